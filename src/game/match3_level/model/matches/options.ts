@@ -1,0 +1,27 @@
+// What one step of a cascade is started with. An ordinary step of a running cascade has no options at all.
+
+import type { BonusType, IngameBooster } from '../constants';
+import type { Element } from '../objects/element';
+
+export interface BoosterData {
+  readonly booster: IngameBooster;
+  readonly column: number;
+  readonly row: number;
+}
+
+export type BonusTarget = readonly [target: Element, bonusType: BonusType];
+
+export interface MatchOptions {
+  /** Find the chains and change nothing. */
+  readonly sandbox?: boolean;
+  /** The swapped pair in the order of selection. */
+  readonly swappedElements?: readonly Element[];
+  readonly boosterData?: BoosterData;
+  readonly bonusTargets?: readonly BonusTarget[];
+  /** Fire one special piece on its own. */
+  readonly checkSpecials?: boolean;
+  /** For the move record only. */
+  readonly shuffled?: boolean;
+  readonly afterMouse?: boolean;
+  readonly afterConveyer?: boolean;
+}

@@ -1,0 +1,346 @@
+// A piece on the board: a type, at most one modifier that makes it special, and decorators in the order in
+// which they were put on. It knows what one hit does to it and whether it may fall, be swapped or be taken;
+// the answers come from the code groups, so a new kind of piece is a matter of the tables in `codes`. The
+// board view keeps its pictures for itself and reports only which ribbon or mouse it still shows.
+
+import {
+  type BlockingDecorator,
+  blockingDecorators,
+  bossTypes,
+  colors,
+  type Decorator,
+  decorators,
+  group,
+  is,
+  type Jelly,
+  jellies,
+  type Modifier,
+  modifiers,
+  mutableTypes,
+  nameOf,
+  type PieceType,
+  pieceTypes,
+  ribbons,
+  sand,
+  stoppingTypes,
+  stumps,
+  unchangeableTypes,
+  weakened,
+  wheelTypes,
+} from '../codes';
+import { environment } from '../environment';
+
+/** A corner of a fall. The first point of a new piece is empty: it comes from nowhere on the board. */
+export interface PathPoint {
+  column: number | null;
+  row: number | null;
+  /** The piece came out of a portal here. */
+  portal: boolean;
+}
+
+const wheelHits = 6;
+/** Finished moves from one mouse of a hole to the next. */
+const mouseInterval = 3;
+
+export class Element {
+  static readonly types = pieceTypes;
+  static readonly modifiers = modifiers;
+  static readonly decorators = decorators;
+  static readonly sand = sand;
+  static readonly colors = colors;
+  static readonly blockingDecorators = blockingDecorators;
+  static readonly ribbons = ribbons;
+  static readonly jellies = jellies;
+  static readonly mutableTypes = mutableTypes;
+  static readonly unchangeableTypes = unchangeableTypes;
+  static readonly wheelTypes = wheelTypes;
+  static readonly bossTypes = bossTypes;
+  static readonly stumps = stumps;
+  static readonly stoppingTypes = stoppingTypes;
+
+  column: number;
+  row: number;
+  /** 0 once a hit has used the piece up. */
+  type: PieceType;
+  /** The type before the last `changeType`; 0 until the first. */
+  oldType: PieceType = 0;
+  modifier: Modifier | 0 = 0;
+  decorators: Decorator[] = [];
+  /** The ribbon or mouse in force: the last one put on. */
+  blockingDecorator: BlockingDecorator | 0 = 0;
+  /** The ribbon or mouse that the board view still draws, reported through `setBlockingDecoratorSprite`. */
+  shownBlockingDecorator: BlockingDecorator | 0 = 0;
+  jelly: Jelly | 0 = 0;
+  selected = false;
+  /** False while a cover lies on the cell. */
+  active = true;
+  alarmClockMoves: number | null = null;
+  mouseReadiness = 0;
+  wheelMatches: number | null;
+  bossAppleCount = 0;
+  bossInitialAppleCount = 0;
+  bossIndex = 0;
+  /** On a boss placeholder: the boss it belongs to. */
+  boss: Element | null = null;
+  /** On a boss: where its basket stood on the screen when apples were last assigned to it. */
+  coordinates: { x: number; y: number } | null = null;
+  /** On an apple fed in the current step: the boss that eats it. */
+  target: Element | null = null;
+  spideyFrom: Element | null = null;
+  spideyTo: Element | null = null;
+  /** The corners of the current fall. Whoever shows the fall empties the list afterwards. */
+  movesPath: PathPoint[] = [];
+  /** Made by the refill and not yet fallen anywhere. */
+  isNew = false;
+
+  constructor(column: number, row: number, type: PieceType) {
+    this.column = column;
+    this.row = row;
+    this.type = type;
+    this.wheelMatches = is(type, group.wheel) ? wheelHits : null;
+  }
+
+  setType(type: PieceType): void {
+    this.type = type;
+  }
+
+  setModifier(modifier: Modifier | 0): void {
+    this.modifier = modifier;
+  }
+
+  setActive(active: boolean): void {
+    this.active = active;
+  }
+
+  isActive(): boolean {
+    return this.active;
+  }
+
+  toggleSelected(): void {
+    this.selected = !this.selected;
+  }
+
+  setAlarmClockMoves(moves: number | null): void {
+    this.alarmClockMoves = moves;
+  }
+
+  // ---- decorators -------------------------------------------------------------------------------------
+
+  addDecorator(code: Decorator): void {
+    this.decorators.push(code);
+    if (is(code, group.blocking)) this.blockingDecorator = code as BlockingDecorator;
+    else if (is(code, group.jelly)) this.jelly = code as Jelly;
+  }
+
+  /** Takes the code off the list only; a ribbon, mouse or jelly stays in force. */
+  removeDecorator(code: Decorator): void {
+    const at = this.decorators.indexOf(code);
+    if (at >= 0) this.decorators.splice(at, 1);
+  }
+
+  removeBlockingDecorator(): void {
+    const worn = this.blockingDecorator;
+    if (worn === 0) return;
+    this.removeDecorator(worn);
+    this.blockingDecorator = 0;
+    const left = weakened(worn);
+    if (left !== 0) this.addDecorator(left);
+  }
+
+  removeJellyLevel(): void {
+    const worn = this.jelly;
+    if (worn === 0) return;
+    this.removeDecorator(worn);
+    this.jelly = 0;
+    const left = weakened(worn);
+    if (left !== 0) this.addDecorator(left);
+  }
+
+  /** The board view tells which ribbon or mouse it draws on the piece, or that it draws none. */
+  setBlockingDecoratorSprite(shown: BlockingDecorator | 0): void {
+    this.shownBlockingDecorator = shown;
+  }
+
+  hasBlockingDecoratorSprite(): boolean {
+    return this.shownBlockingDecorator !== 0;
+  }
+
+  isBlocked(): boolean {
+    return this.blockingDecorator !== 0 || this.shownBlockingDecorator !== 0;
+  }
+
+  // ---- what the piece may do --------------------------------------------------------------------------
+
+  /** Uncovered, untied and of a type that moves. */
+  isAvailableForAction(): boolean {
+    return this.active && this.blockingDecorator === 0 && !is(this.type, group.tied);
+  }
+
+  canFall(): boolean {
+    return this.active && this.blockingDecorator === 0 && !is(this.type, group.tied);
+  }
+
+  isAvailableForSwap(): boolean {
+    return this.jelly === 0 && this.isAvailableForAction();
+  }
+
+  /** Whether the player may touch the piece now. */
+  isAvailableForEventProcess(): boolean {
+    return this.isAvailableForSwap() && !environment.isHeldBackByTutorial(this);
+  }
+
+  /** Whether a special's or a booster's area may take the piece. */
+  isAvailableForChain(): boolean {
+    return this.type !== pieceTypes.gift && !is(this.type, group.unchangeable);
+  }
+
+  isAvailableForDestroy(): boolean {
+    if (this.blockingDecorator !== 0 || this.jelly !== 0) return false;
+    if (is(this.type, group.mutable | group.unchangeable)) return false;
+    if (this.type === pieceTypes.boss) return this.bossAppleCount <= 0;
+    if (this.type === pieceTypes.boss_placeholder) return this.boss === null || this.boss.bossAppleCount <= 0;
+    return true;
+  }
+
+  isSpecial(): boolean {
+    return this.modifier !== 0 || this.type === pieceTypes.crystal;
+  }
+
+  /** Such a piece never moves in a reshuffle. */
+  isFixed(): boolean {
+    return this.type !== pieceTypes.crystal && !is(this.type, group.color);
+  }
+
+  isAnimated(): boolean {
+    return (
+      this.modifier !== 0 ||
+      this.type === pieceTypes.sump_hatch ||
+      this.decorators.includes(decorators.paint_can) ||
+      this.decorators.includes(decorators.spidey)
+    );
+  }
+
+  // ---- hits -------------------------------------------------------------------------------------------
+
+  /** One hit on a piece that wears down. Other pieces are left alone, their `oldType` too. */
+  changeType(): void {
+    if (!is(this.type, group.mutable)) return;
+    this.oldType = this.type;
+    if (is(this.type, group.wheel)) {
+      if (this.isWheelUsedUp()) this.type = 0;
+    } else {
+      this.type = weakened(this.type);
+    }
+  }
+
+  /** Ground, gold and compasses answer no, although `changeType` uses them up. */
+  canChangeType(): boolean {
+    if (is(this.type, group.wheel)) return this.isWheelUsedUp();
+    return (
+      is(this.type, group.stump) || (this.type >= pieceTypes.icecream && this.type <= pieceTypes.icecream_4)
+    );
+  }
+
+  private isWheelUsedUp(): boolean {
+    return this.wheelMatches !== null && this.wheelMatches <= 0;
+  }
+
+  setWheelMatches(matches: number): void {
+    this.wheelMatches = matches;
+  }
+
+  decrementWheelMatches(): void {
+    if (this.wheelMatches !== null && this.wheelMatches > 0) this.wheelMatches--;
+  }
+
+  setBossIndex(index: number): void {
+    this.bossIndex = index;
+  }
+
+  setBossAppleCount(count: number): void {
+    this.bossAppleCount = count;
+    this.bossInitialAppleCount = count;
+  }
+
+  decrementBossAppleCount(): void {
+    if (this.bossAppleCount > 0) this.bossAppleCount--;
+  }
+
+  // ---- mouse holes, once a finished move --------------------------------------------------------------
+
+  prepareMouse(): void {
+    if (this.blockingDecorator !== decorators.mouse) this.mouseReadiness++;
+  }
+
+  mouseIsReady(): boolean {
+    return this.mouseReadiness >= mouseInterval;
+  }
+
+  releaseMouse(): void {
+    this.addDecorator(decorators.mouse);
+    this.mouseReadiness = 0;
+  }
+
+  // ---- falling ----------------------------------------------------------------------------------------
+
+  /**
+   * Adds a cell to the fall. A step that goes on in the direction of the last one moves the last point, so
+   * only corners stay. The exit of a portal is always a point of its own, and so is the step after it.
+   */
+  addMovesPath(column: number, row: number, throughPortal = false): void {
+    const path = this.movesPath;
+    if (path.length === 0) {
+      path.push(
+        this.isNew
+          ? { column: null, row: null, portal: false }
+          : { column: this.column, row: this.row, portal: false },
+      );
+      this.isNew = false;
+    }
+    if (!throughPortal && path.length > 1) {
+      const last = path[path.length - 1];
+      if (
+        !last.portal &&
+        slope(path[path.length - 2], last) === slope(last, { column, row, portal: false })
+      ) {
+        last.column = column;
+        last.row = row;
+        return;
+      }
+    }
+    path.push({ column, row, portal: throughPortal });
+  }
+
+  // ---- pictures ---------------------------------------------------------------------------------------
+
+  typeName(): string | undefined {
+    return nameOf(pieceTypes, this.type);
+  }
+
+  modifierName(): string | undefined {
+    return nameOf(modifiers, this.modifier);
+  }
+
+  /** Only balloons have a picture of their own; arrows lie over the plain piece. */
+  modifierSpriteExists(): boolean {
+    return this.modifier === modifiers.balloon;
+  }
+
+  spriteName(typeName = this.typeName()): string {
+    return this.modifierSpriteExists() ? `${typeName}_${this.modifierName()}.png` : `${typeName}.png`;
+  }
+
+  oldSpriteName(): string {
+    return this.spriteName(nameOf(pieceTypes, this.oldType));
+  }
+
+  decoratorSpriteName(code: Decorator): string {
+    return `${nameOf(decorators, code)}.png`;
+  }
+}
+
+/** Columns for each row. The way from the empty point counts as straight down. */
+function slope(from: PathPoint, to: PathPoint): number {
+  if (from.column === null || from.row === null || to.column === null || to.row === null) return 0;
+  return (to.column - from.column) / (to.row - from.row);
+}

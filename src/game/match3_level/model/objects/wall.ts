@@ -1,0 +1,24 @@
+// A wall on one edge of a cell: the bottom edge when it lies flat, the left edge when it stands.
+
+import { type WallType, wallTypes, weakened } from '../codes';
+
+export class Wall {
+  static readonly types = wallTypes;
+
+  constructor(
+    readonly column: number,
+    readonly row: number,
+    /** 0 once its last level was hit. */
+    public type: WallType,
+    readonly isVertical: boolean,
+  ) {}
+
+  changeType(): void {
+    this.type = weakened(this.type);
+  }
+
+  /** One picture for every strength. */
+  spriteName(): string {
+    return `#wall_${this.isVertical ? 'vertical' : 'horizontal'}.png`;
+  }
+}
