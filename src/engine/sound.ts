@@ -1,0 +1,141 @@
+// Effects and music. All effects come from one sound file with a table of offsets, so one request brings them
+// all and playing one costs nothing but a look-up; music is one looping track at a time. Browsers keep silent
+// until the player first touches the page: effects asked for before that are dropped, music waits.
+import { Howl, Howler } from 'howler';
+import { log } from './log';
+
+/** Offset and length in milliseconds, and whether it loops until it is stopped. */
+export type SoundEntry = readonly [offset: number, duration: number, loop?: boolean];
+export type SoundTable = Readonly<Record<string, SoundEntry>>;
+export type SoundId = number;
+
+interface Music {
+  path: string;
+  volume: number;
+  player?: Howl;
+}
+
+let effects: Howl | undefined;
+let effectsOn = true;
+let musicOn = true;
+let music: Music | undefined;
+
+let touched = false;
+if (typeof window !== 'undefined') {
+  for (const gesture of ['pointerup', 'touchend', 'keydown'] as const) {
+    window.addEventListener(gesture, () => (touched = true), { capture: true, once: true });
+  }
+  // A game in a hidden tab or behind another app is silent.
+  document.addEventListener('visibilitychange', () => Howler.mute(document.hidden));
+}
+
+const mayPlay = (): boolean => touched || Howler.ctx?.state === 'running';
+
+/** The file name's ending tells howler the encoding; an address with a revision or made in memory hides it. */
+function formatOf(url: string): string | undefined {
+  return /\.(\w+)(?:[?#]|$)/.exec(url)?.[1];
+}
+
+function startMusic(): void {
+  if (!music || !musicOn) return;
+  const { path, volume } = music;
+  const format = formatOf(path);
+  music.player = new Howl({
+    src: [path],
+    ...(format ? { format: [format] } : {}),
+    loop: true,
+    volume,
+    onloaderror: (_id, reason) => log.warn(`The music "${path}" can't be played: ${reason}`),
+  });
+  music.player.play();
+}
+
+function silenceMusic(): void {
+  music?.player?.unload();
+  if (music) delete music.player;
+}
+
+export const sound = {
+  /** Whether this device plays files with that ending ("ogg", "m4a", "mp3"). */
+  canPlay: (format: string): boolean => Howler.codecs(format) === true,
+
+  /**
+   * Fetches the file of all effects: the first address that the device can play. Ends also when it fails (one
+   * line in the log); then every effect stays silent.
+   */
+  loadEffects(urls: readonly string[], table: SoundTable): Promise<boolean> {
+    return new Promise((resolve) => {
+      const formats = urls.map(formatOf).filter((format) => format !== undefined);
+      const player = new Howl({
+        src: [...urls],
+        ...(formats.length === urls.length ? { format: formats } : {}),
+        sprite: Object.fromEntries(
+          Object.entries(table).map(([name, [offset, duration, loop]]) => [
+            name,
+            [offset, duration, loop ?? false],
+          ]),
+        ),
+        onload: () => {
+          effects?.unload();
+          effects = player;
+          resolve(true);
+        },
+        onloaderror: (id, reason) => {
+          log.error(`ERROR loading sounds (${id}): ${reason}`);
+          resolve(false);
+        },
+      });
+    });
+  },
+
+  get effectsLoaded(): boolean {
+    return effects !== undefined;
+  },
+
+  /** Plays an effect and gives the id that stops it; nothing when it doesn't play. */
+  play(name: string, options: { loop?: boolean; volume?: number } = {}): SoundId | undefined {
+    if (!effects || !effectsOn || !mayPlay()) return undefined;
+    // howler answers null for a name that its table lacks.
+    const id: SoundId | null = effects.play(name);
+    if (id === null) {
+      log.warn(`There is no sound "${name}".`);
+      return undefined;
+    }
+    if (options.loop !== undefined) effects.loop(options.loop, id);
+    if (options.volume !== undefined) effects.volume(options.volume, id);
+    return id;
+  },
+
+  /** Harmless for an effect that has ended or never played. */
+  stop(id: SoundId | undefined): void {
+    if (id !== undefined) effects?.stop(id);
+  },
+
+  stopAll(): void {
+    effects?.stop();
+  },
+
+  /** Replaces the track, or ends it when no path is given. While music is off the track is only remembered. */
+  music(path: string | undefined, options: { volume?: number } = {}): void {
+    silenceMusic();
+    music = path === undefined ? undefined : { path, volume: options.volume ?? 1 };
+    startMusic();
+  },
+
+  /** Turning effects off lets those that play, loops included, go on to their end. */
+  get effectsOn(): boolean {
+    return effectsOn;
+  },
+  set effectsOn(on: boolean) {
+    effectsOn = on;
+  },
+
+  get musicOn(): boolean {
+    return musicOn;
+  },
+  set musicOn(on: boolean) {
+    musicOn = on;
+    silenceMusic();
+    startMusic();
+  },
+};

@@ -1,0 +1,64 @@
+import { describe, expect, test } from 'vitest';
+import { visualOrder } from './direction';
+import { clustersOf, layoutText, measureText } from './layout';
+
+const style = { fontSize: 100 };
+const shown = (text: string, more: object = {}) =>
+  layoutText(text, { ...style, ...more }).lines.map((line) => line.clusters.map((c) => c.text).join(''));
+
+test('a text has no size when empty, and grows with letters and lines', () => {
+  expect(measureText('', style)).toEqual({ width: 0, height: 0 });
+  const one = measureText('Level', style);
+  expect(measureText('Level 47', style).width).toBeGreaterThan(one.width);
+  expect(measureText('Level\n47', style)).toEqual({ width: one.width, height: one.height * 2 });
+});
+
+test('neighbours kern: "To" is narrower than its letters', () => {
+  const [t, o, both] = ['T', 'o', 'To'].map((text) => measureText(text, style).width);
+  expect(both).toBeLessThan((t ?? 0) + (o ?? 0) - 4);
+});
+
+test.each([
+  ['left', 0],
+  ['center', 0.5],
+  ['right', 1],
+] as const)('shorter lines stand %s', (align, share) => {
+  const { width, lines } = layoutText('wider line\nno', { ...style, align });
+  expect(lines[1]?.clusters[0]?.x).toBeCloseTo((width - (lines[1]?.width ?? 0)) * share);
+});
+
+test('one piece for each letter, but a joined word, an accent and an emoji stay whole', () => {
+  expect(clustersOf('Ab e\u0301👩🏻‍🚀🇩🇪❤️')).toEqual(['A', 'b', ' ', 'e\u0301', '👩🏻‍🚀', '🇩🇪', '❤️']);
+  expect(clustersOf('بازی می‌کنید')).toEqual(['بازی', ' ', 'می‌کنید']);
+});
+
+describe('breaking long lines', () => {
+  test('between words, without the blank', () => {
+    expect(shown('one two three', { width: measureText('one two', style).width + 1 })).toEqual([
+      'one two',
+      'three',
+    ]);
+  });
+  test('a word that is too long stays whole', () => {
+    expect(shown('an extraordinarily long word', { width: 300 })).toContain('extraordinarily');
+  });
+  test('Japanese breaks anywhere but before small letters and closing signs', () => {
+    expect(shown('ゲームをプレイする。', { width: 410 })).toEqual(['ゲームを', 'プレイす', 'る。']);
+    expect(shown('あいう。え', { width: 310 })).toEqual(['あい', 'う。え']);
+  });
+});
+
+describe('Persian', () => {
+  test.each([
+    ['words run from right to left', 'بازی کنید', 'کنید بازی'],
+    ['a number keeps its order', 'مرحله ۴۷', '۴۷ مرحله'],
+    ['so does a fraction, and a foreign word', 'سکه ۱۰/۲۵ Pack A', 'Pack A ۱۰/۲۵ سکه'],
+    ['brackets turn', '(سکه)', '(سکه)'],
+    ['the full stop stands at the left end', 'آفرین!', '!آفرین'],
+  ])('%s', (_name, text, expected) => {
+    expect(visualOrder(clustersOf(text), 'rtl').join('')).toBe(expected);
+  });
+  test('one Persian word inside a Latin line turns nothing else', () => {
+    expect(visualOrder(clustersOf('Hi علی رضا, you!'), 'ltr').join('')).toBe('Hi رضا علی, you!');
+  });
+});

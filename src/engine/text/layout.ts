@@ -1,0 +1,159 @@
+// Where each piece of a text stands. A text becomes lines, a line becomes pieces ("clusters") that are drawn as
+// one picture each: a letter, an emoji, or in Persian a whole joined word. Pure arithmetic on the measured
+// table, so it gives the same answer with and without a browser.
+import type { Size } from '../geometry';
+import { type Direction, directionOf, hasRightToLeft, visualOrder } from './direction';
+import { clusterWidth, FONT_ASCENT, FONT_DESCENT, isArabicPart, isWideSign, kerningBetween } from './metrics';
+
+export type TextAlign = 'left' | 'center' | 'right';
+
+export interface LayoutStyle {
+  fontSize: number;
+  align?: TextAlign;
+  /** Left out, the first letter decides. */
+  direction?: Direction;
+  /** Lines longer than this are broken. */
+  width?: number;
+  /** Distance between lines; by default the font's own, 1.185 of the size. */
+  lineHeight?: number;
+}
+
+export interface PlacedCluster {
+  readonly text: string;
+  /** Its left edge, counted from the left edge of the whole text. */
+  readonly x: number;
+  readonly width: number;
+}
+
+export interface TextLine {
+  readonly clusters: readonly PlacedCluster[];
+  readonly width: number;
+  /** Height of the base line above the lower edge of the whole text. */
+  readonly baseline: number;
+}
+
+export interface TextLayout extends Size {
+  readonly lines: readonly TextLine[];
+}
+
+const isBlank = (cluster: string): boolean => cluster === ' ' || cluster === '\u3000' || cluster === '\t';
+/** What goes with the sign before it: accents, variation selectors, skin tones, and whatever a joiner ties on. */
+const EXTENDS = /^[\u0300-\u036f\ufe00-\ufe0f\u20e3\u200d]|^\ud83c[\udffb-\udfff]/;
+const REGIONAL = /^(\ud83c[\udde6-\uddff])$/;
+
+/** The pieces of a line in reading order. */
+export function clustersOf(line: string): string[] {
+  const clusters: string[] = [];
+  for (const character of line) {
+    const last = clusters.length - 1;
+    const previous = clusters[last];
+    const joins =
+      previous !== undefined &&
+      (EXTENDS.test(character) ||
+        (previous.endsWith('\u200d') && !isArabicPart(previous)) ||
+        (isArabicPart(character) && isArabicPart(previous)) ||
+        (REGIONAL.test(previous) && REGIONAL.test(character)));
+    if (joins) clusters[last] = previous + character;
+    else clusters.push(character);
+  }
+  return clusters;
+}
+
+/** Signs that may not begin a Japanese line, nor end one. */
+const NOT_FIRST = '、。，．・：；？！」』】）〕〉》ー〜…ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)]»';
+const NOT_LAST = '「『【（〔〈《([«';
+
+function mayBreakBetween(a: string, b: string): boolean {
+  if (isBlank(a)) return !isBlank(b);
+  return (isWideSign(a) || isWideSign(b)) && !NOT_FIRST.includes(b) && !NOT_LAST.includes(a);
+}
+
+/** Breaks one line where it grows too long; a single word that is too long stays whole. */
+function wrap(clusters: readonly string[], limit: number): string[][] {
+  const lines: string[][] = [];
+  let start = 0;
+  let breakAt = 0;
+  let width = 0;
+  let widthAtBreak = 0;
+  clusters.forEach((cluster, i) => {
+    const previous = i > start ? clusters[i - 1] : undefined;
+    if (previous !== undefined) {
+      width += kerningBetween(previous, cluster);
+      if (mayBreakBetween(previous, cluster)) {
+        breakAt = i;
+        widthAtBreak = width;
+      }
+    }
+    width += clusterWidth(cluster);
+    if (width > limit && !isBlank(cluster) && breakAt > start) {
+      lines.push(clusters.slice(start, breakAt));
+      start = breakAt;
+      width -= widthAtBreak;
+      widthAtBreak = 0;
+    }
+  });
+  lines.push(clusters.slice(start));
+  return lines.map((line, i) => (i < lines.length - 1 ? withoutTrailingBlanks(line) : line));
+}
+
+function withoutTrailingBlanks(line: readonly string[]): string[] {
+  let end = line.length;
+  while (end > 0 && isBlank(line[end - 1] ?? '')) end--;
+  return line.slice(0, end);
+}
+
+interface UnplacedLine {
+  clusters: PlacedCluster[];
+  width: number;
+}
+
+function setLine(clusters: readonly string[], fontSize: number): UnplacedLine {
+  const unit = fontSize / 1000;
+  const placed: PlacedCluster[] = [];
+  let x = 0;
+  clusters.forEach((text, i) => {
+    if (i > 0) x += kerningBetween(clusters[i - 1] ?? '', text) * unit;
+    const width = clusterWidth(text) * unit;
+    placed.push({ text, x, width });
+    x += width;
+  });
+  return { clusters: placed, width: x };
+}
+
+const SHARE_LEFT: Readonly<Record<TextAlign, number>> = { left: 0, center: 0.5, right: 1 };
+
+export function layoutText(text: string, style: LayoutStyle): TextLayout {
+  if (text === '') return { width: 0, height: 0, lines: [] };
+  const { fontSize, align = 'center' } = style;
+  const direction = style.direction ?? directionOf(text);
+  const mixed = direction === 'rtl' || hasRightToLeft(text);
+  const limit = style.width === undefined ? Number.POSITIVE_INFINITY : (style.width / fontSize) * 1000;
+
+  const lines = text.split('\n').flatMap((paragraph) => {
+    const clusters = clustersOf(paragraph);
+    const broken = Number.isFinite(limit) ? wrap(clusters, limit) : [clusters];
+    return broken.map((line) => setLine(mixed ? visualOrder(line, direction) : line, fontSize));
+  });
+
+  const lineHeight = style.lineHeight ?? fontSize * (FONT_ASCENT + FONT_DESCENT);
+  const slack = lineHeight - fontSize * (FONT_ASCENT + FONT_DESCENT);
+  const width = Math.max(...lines.map((line) => line.width));
+  return {
+    width,
+    height: lines.length * lineHeight,
+    lines: lines.map((line, i) => {
+      const left = (width - line.width) * SHARE_LEFT[align];
+      return {
+        width: line.width,
+        baseline: (lines.length - 1 - i) * lineHeight + slack / 2 + fontSize * FONT_DESCENT,
+        clusters: left === 0 ? line.clusters : line.clusters.map((c) => ({ ...c, x: c.x + left })),
+      };
+    }),
+  };
+}
+
+/** The size that a text will have, without making it. */
+export function measureText(text: string, style: LayoutStyle): Size {
+  const { width, height } = layoutText(text, style);
+  return { width, height };
+}

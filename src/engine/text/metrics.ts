@@ -1,0 +1,95 @@
+// How wide letters are, from a table measured once from the game's font (`tools/font_metrics.mjs`). So a text's
+// size is the same on every device, known before the font has arrived, and known in tests without a browser.
+// Japanese signs fill their square; signs outside the table (names of players, emoji) get a fair estimate.
+import table from './metrics.json';
+
+/** Thousandths of the font size. */
+type Advance = number;
+
+export const FONT_ASCENT = 0.935;
+export const FONT_DESCENT = 0.25;
+
+const SQUARE: Advance = 1000;
+const UNKNOWN: Advance = 640;
+const KERNING_UNIT = 10;
+
+function ungroup(groups: Readonly<Record<string, string>>): ReadonlyMap<string, Advance> {
+  const advances = new Map<string, Advance>();
+  for (const [advance, characters] of Object.entries(groups)) {
+    for (const character of characters) advances.set(character, Number(advance));
+  }
+  return advances;
+}
+
+const advances = ungroup(table.advances);
+const initial = ungroup(table.joined.initial);
+const medial = ungroup(table.joined.medial);
+const final = ungroup(table.joined.final);
+
+interface Kerning {
+  first: ReadonlyMap<string, number>;
+  second: ReadonlyMap<string, number>;
+  values: readonly (readonly number[])[];
+}
+
+function classIndex(classes: readonly string[]): ReadonlyMap<string, number> {
+  return new Map(classes.flatMap((characters, index) => [...characters].map((c) => [c, index] as const)));
+}
+
+const kernings: readonly Kerning[] = table.kerning.map(({ first, second, tens }) => ({
+  first: classIndex(first),
+  second: classIndex(second),
+  values: tens.map((row) => row.split(' ').map((value) => Number(value) * KERNING_UNIT)),
+}));
+
+/** What to add between two neighbours, in thousandths of the font size. */
+export function kerningBetween(a: string, b: string): Advance {
+  for (const { first, second, values } of kernings) {
+    const row = first.get(a);
+    const column = second.get(b);
+    if (row !== undefined && column !== undefined) return values[row]?.[column] ?? 0;
+  }
+  return 0;
+}
+
+// ---- scripts
+
+const NON_JOINER = '\u200c';
+/** These letters join the one before them, never the one after. */
+const ENDS_JOIN = 'اآأإٱدذرزژوؤةىء';
+
+export const isArabicLetter = (c: string): boolean => /^[\u0620-\u064a\u066e-\u06d3\u06fa-\u06ff]/.test(c);
+export const isArabicPart = (c: string): boolean =>
+  isArabicLetter(c) || /^[\u0610-\u061a\u064b-\u065f\u0670\u200c\u200d]/.test(c);
+export const isWideSign = (c: string): boolean =>
+  /[\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\uff01-\uff60]/.test(c);
+const isInvisible = (c: string): boolean => /[\u200b-\u200f\u2060]|\p{M}/u.test(c);
+
+/** One letter has up to four shapes, by whether its neighbours in the word join it. */
+function arabicWordWidth(word: string): Advance {
+  const letters = [...word].filter((c) => isArabicLetter(c) || c === NON_JOINER);
+  let width = 0;
+  letters.forEach((letter, i) => {
+    if (letter === NON_JOINER) return;
+    const before = letters[i - 1];
+    const after = letters[i + 1];
+    const joinsBefore =
+      before !== undefined && before !== NON_JOINER && !ENDS_JOIN.includes(before) && letter !== 'ء';
+    const joinsAfter =
+      after !== undefined && after !== NON_JOINER && after !== 'ء' && !ENDS_JOIN.includes(letter);
+    const shapes = joinsBefore ? (joinsAfter ? medial : final) : joinsAfter ? initial : advances;
+    width += shapes.get(letter) ?? UNKNOWN;
+  });
+  return width;
+}
+
+/** The width of what is drawn as one piece: a letter, a joined word, an emoji. */
+export function clusterWidth(cluster: string): Advance {
+  const known = advances.get(cluster);
+  if (known !== undefined) return known;
+  const [head = ''] = cluster;
+  if (isArabicPart(head)) return arabicWordWidth(cluster);
+  if (isInvisible(head)) return 0;
+  if (isWideSign(head) || (head.codePointAt(0) ?? 0) > 0xffff) return SQUARE;
+  return advances.get(head) ?? (/[\u2190-\u2bff]/.test(head) ? SQUARE : UNKNOWN);
+}
