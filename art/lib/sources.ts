@@ -1,0 +1,51 @@
+/**
+ * What an art file hands to the build. The build finds the files by their folder, so a new sheet,
+ * picture or skeleton needs no entry anywhere else; names and sizes come from `art/inventory`.
+ */
+import type { Drawing } from './svg';
+
+/** Draws a frame round its middle: 0, 0 is the centre, y runs down. */
+export type DrawFrame = () => Drawing;
+
+/** A frame that differs from the inventory, or is not in it, states its size. */
+export interface SizedFrame {
+  size: readonly [width: number, height: number];
+  draw: DrawFrame;
+  /** Cut the clear edges off in the sheet; by default the inventory decides. */
+  trim?: boolean;
+}
+
+/** The default export of `art/sheets/<sheet>`: its frames by their exact names. */
+export type Frames = Readonly<Record<string, DrawFrame | SizedFrame>>;
+
+/** A sheet that exists once for each language exports a function instead. */
+export type FramesByLocale = (locale: string) => Frames;
+
+/** One drawing that becomes one or more picture files; 0, 0 is its upper left corner. */
+export interface Picture {
+  width: number;
+  height: number;
+  draw: () => Drawing;
+  /** Path below the game's resources, such as "res/backgrounds/match3_bg.jpg", and what to write there. */
+  files: Readonly<Record<string, PictureFile>>;
+}
+
+export interface PictureFile {
+  /** The part to take, in the units of the drawing; the whole by default. */
+  part?: { x: number; y: number; width: number; height: number };
+  /** The width of the file in pixels; the width of the part by default. */
+  width?: number;
+  /** 0 to 100; 88 by default. */
+  quality?: number;
+}
+
+/** The default export of `art/pictures/<name>`: a list, or a function that makes it. */
+export type Pictures = readonly Picture[];
+
+/** The simple case: one drawing, one file of the same size. */
+export const picture = (path: string, width: number, height: number, draw: () => Drawing): Picture => ({
+  width,
+  height,
+  draw,
+  files: { [path]: {} },
+});

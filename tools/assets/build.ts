@@ -1,0 +1,162 @@
+/**
+ * Makes everything that the game loads from the sources in `art/`, into `build/assets`. What the
+ * first minutes of play need comes first; the rest can follow while the game is played already.
+ *
+ *     npx tsx tools/assets/build.ts            everything
+ *     npx tsx tools/assets/build.ts first      only what the first minutes need
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
+
+import { faces } from '../../art/fonts';
+import { writeFontStyles } from './fonts';
+import { filesIn, outputFolder, root } from './inventory';
+import type { FrameList } from './pack';
+import { type Pool, startPool } from './pool';
+import { write } from './render';
+import { type Kind, load, pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
+
+export interface Progress {
+  /** Steps done and known so far; the second number can still grow. */
+  done: number;
+  total: number;
+  label: string;
+}
+
+export interface BuildOptions {
+  stage?: 'first' | 'all';
+  onProgress?: (progress: Progress) => void;
+  /** How many processes draw at a time; one for each core by default. */
+  processes?: number;
+}
+
+/** Pictures that nobody sees in the first minutes: later places, and what belongs to offers and events. */
+const later =
+  /\/(locations|selfies|souvenirs)\/(?!.*\/(vertical_|lowres_)?1[_.])|web_only|sale|theater|new_year|regatta/;
+
+/** Sheets of screens that open later; the text sheets of other languages wait too. */
+const laterSheets = new Set(['gacha', 'shop', 'special_offer_newbie', 'progressive_reward']);
+
+// Unchanged sources ------------------------------------------------------------------------------
+
+/** Changes with anything that the build reads, so an unchanged tree costs a few milliseconds. */
+function sourceStamp(): string {
+  const hash = createHash('sha256').update(readFileSync(`${root}package-lock.json`));
+  for (const file of [...filesIn('art'), ...filesIn('tools/assets'), ...filesIn('src/locales')]) {
+    hash.update(file.slice(root.length)).update(readFileSync(file));
+  }
+  return hash.digest('hex');
+}
+
+const stampFile = (stage: string): string => `${outputFolder}/${stage}.stamp`;
+const isBuilt = (stage: string, stamp: string): boolean =>
+  existsSync(stampFile(stage)) && readFileSync(stampFile(stage), 'utf8') === stamp;
+
+// The build --------------------------------------------------------------------------------------
+
+/** Draws the missing frames of a sheet in handfuls, so that all processes share them, then packs it. */
+async function buildSheet(pool: Pool, sheet: SheetName): Promise<string[]> {
+  const missing = await pool.run('missingFrames', sheet);
+  const handful = 12;
+  const handfuls = Array.from({ length: Math.ceil(missing.length / handful) }, (_, i) =>
+    missing.slice(i * handful, (i + 1) * handful),
+  );
+  await Promise.all(handfuls.map((names) => pool.run('renderFrames', { sheet, names })));
+  return pool.run('packSheet', sheet);
+}
+
+/** All frame lists in one file, by the file name of their texture: what the web builds read. */
+async function writeFrameTable(): Promise<void> {
+  const lists = filesIn('build/assets/res')
+    .filter((file) => file.endsWith('.plist'))
+    .map((file): [string, FrameList] => {
+      const list = JSON.parse(readFileSync(file, 'utf8')) as FrameList;
+      return [list.meta.image, list];
+    });
+  await write(`${outputFolder}/res/sprite_frames.json`, JSON.stringify(Object.fromEntries(lists)));
+}
+
+type Step = readonly [label: string, run: () => Promise<unknown>];
+
+async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
+  const [first, rest]: [Step[], Step[]] = [[], []];
+  const named = (kind: Kind, name: string): string => `${kind.replace(/s$/, '')} ${name}`;
+  for (const name of sourceNames('sheets')) {
+    if (name === 'animations') continue;
+    for (const sheet of await sheetVariants(name)) {
+      const isLater = laterSheets.has(name) || (sheet.locale && sheet.locale !== 'en');
+      (isLater ? rest : first).push([
+        [named('sheets', name), sheet.locale].filter(Boolean).join(' '),
+        () => buildSheet(pool, sheet),
+      ]);
+    }
+  }
+  if (sourceNames('skeletons').length > 0) {
+    first.push(['skeleton atlas', () => buildSheet(pool, { name: 'animations' })]);
+  }
+  for (const name of sourceNames('skeletons')) {
+    first.push([named('skeletons', name), () => pool.run('skeleton', name)]);
+  }
+  for (const name of sourceNames('pictures')) {
+    (await picturesOf(name)).forEach((picture, index) => {
+      const isLater = pathsOf(picture).every((path) => later.test(path));
+      const step: Step = [pathsOf(picture)[0] ?? name, () => pool.run('picture', { name, index })];
+      (isLater ? rest : first).push(step);
+    });
+  }
+  for (const face of faces) first.push([`font ${face.name}`, () => pool.run('font', face.name)]);
+  if (existsSync(`${root}art/sounds/build.ts`)) {
+    for (const group of Object.keys(await load<Record<string, unknown>>('sounds', 'build'))) {
+      // Sounds take longest, so they start first.
+      first.unshift([`sounds ${group}`, () => pool.run('sounds', group)]);
+    }
+  }
+  return { first, rest };
+}
+
+/** Builds what is missing or has changed. Fails with the first fault, after the other steps have ended. */
+export async function buildAssets({
+  stage = 'all',
+  onProgress,
+  processes,
+}: BuildOptions = {}): Promise<void> {
+  const stamp = sourceStamp();
+  if (isBuilt('all', stamp) || isBuilt(stage, stamp)) return;
+  const pool = startPool(processes ?? availableParallelism());
+  try {
+    const { first, rest } = await stepsOf(pool);
+    const steps = stage === 'all' ? [...first, ...rest] : first;
+    let done = 0;
+    const results = await Promise.allSettled(
+      steps.map(async ([label, run]) => {
+        await run();
+        done += 1;
+        onProgress?.({ done, total: steps.length, label });
+      }),
+    );
+    const fault = results.find((result) => result.status === 'rejected');
+    if (fault) throw fault.reason;
+    await writeFontStyles();
+    await writeFrameTable();
+    await write(stampFile(stage), stamp);
+  } finally {
+    pool.close();
+  }
+}
+
+/** One line that renews itself on a terminal; plain lines elsewhere. */
+export function showProgress({ done, total, label }: Progress): void {
+  const width = 28;
+  const filled = Math.round((done / total) * width);
+  const line = `Assets [${'#'.repeat(filled)}${'.'.repeat(width - filled)}] ${done}/${total} ${label}`;
+  if (process.stdout.isTTY) process.stdout.write(`\r\x1b[K${line}${done === total ? '\n' : ''}`);
+  else if (done === total || done % Math.ceil(total / 8) === 0) console.log(line);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  const started = performance.now();
+  await buildAssets({ stage: process.argv[2] === 'first' ? 'first' : 'all', onProgress: showProgress });
+  console.log(`Assets are ready after ${((performance.now() - started) / 1000).toFixed(1)} s`);
+}

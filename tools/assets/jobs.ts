@@ -1,0 +1,128 @@
+/**
+ * The steps of the asset build that run side by side. Each takes and returns plain data, as it is
+ * called in a process of its own, and skips what the cache already holds.
+ */
+import { existsSync, readFileSync } from 'node:fs';
+import { copyFile, mkdir, readFile } from 'node:fs/promises';
+import { basename, dirname } from 'node:path';
+
+import { svgPicture } from '../../art/lib/svg';
+import { buildFont } from './fonts';
+import { cacheFolder, filesIn, outputFolder, root, sheetPath } from './inventory';
+import { type Loose, pack } from './pack';
+import { cached, cachedFrame, encode, hashOf, readPixels, render, write } from './render';
+import { skeletonFrames, writeSkeleton } from './skeletons';
+import { type DrawnFrame, drawFrame, load, picturesOf, type SheetName, sheetFrames } from './sources';
+
+/** Lossy colour, lossless outline: a fifth of a PNG. Browsers go by the content, not by the ending. */
+const webp = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 4 } as const;
+
+async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
+  if (sheet.name === 'animations') return skeletonFrames();
+  return Object.entries(await sheetFrames(sheet)).map(([name, frame]) => drawFrame(name, frame));
+}
+
+/** Puts a cached file to its place; a file that is there already stays, so its date tells of changes. */
+async function deliver(hash: string, ending: string, path: string): Promise<string> {
+  const target = `${outputFolder}/${path}`;
+  const source = cached(hash, ending);
+  await mkdir(dirname(target), { recursive: true });
+  const same = existsSync(target) && Buffer.compare(await readFile(target), await readFile(source)) === 0;
+  if (!same) await copyFile(source, target);
+  return path;
+}
+
+/** Each writes its files below a folder and returns their paths there. */
+type SoundGroups = Readonly<Record<string, (folder: string) => Promise<string[]>>>;
+
+const soundSources = (): Buffer[] =>
+  [...filesIn('art/sounds'), `${root}package-lock.json`].map((file) => readFileSync(file));
+
+export const jobs = {
+  /** The frames of a sheet that the cache lacks. */
+  async missingFrames(sheet: SheetName): Promise<string[]> {
+    const frames = await drawnFrames(sheet);
+    return frames.filter(({ hash }) => !existsSync(cached(hash, 'png'))).map(({ name }) => name);
+  },
+
+  async renderFrames({ sheet, names }: { sheet: SheetName; names: string[] }): Promise<void> {
+    const wanted = new Set(names);
+    for (const frame of await drawnFrames(sheet)) {
+      if (wanted.has(frame.name)) await cachedFrame(frame.svg, frame.hash);
+    }
+  },
+
+  /** Writes the texture of a sheet and beside it its frame list, in the JSON form of a property list. */
+  async packSheet(sheet: SheetName): Promise<string[]> {
+    const path = sheetPath(`${sheet.name}_png`, sheet.locale);
+    const listPath =
+      sheet.name === 'animations' ? path.replace('.png', '.atlas') : path.replace('.png', '.plist');
+    const frames = await drawnFrames(sheet);
+    const hash = hashOf(
+      'sheet',
+      JSON.stringify(webp),
+      path,
+      ...frames.flatMap((f) => [f.name, String(f.trim), f.hash]),
+    );
+    if (!existsSync(cached(hash, 'webp')) || !existsSync(cached(hash, 'json'))) {
+      const loose: Loose[] = [];
+      for (const { name, trim, svg, hash: frameHash } of frames) {
+        loose.push({ name, trim, pixels: await readPixels(await cachedFrame(svg, frameHash)) });
+      }
+      const { pixels, list } = pack(loose, basename(path));
+      await write(cached(hash, 'webp'), await encode(pixels).webp(webp).toBuffer());
+      await write(cached(hash, 'json'), JSON.stringify(list));
+    }
+    return [await deliver(hash, 'webp', path), await deliver(hash, 'json', listPath)];
+  },
+
+  /** One drawing of `art/pictures`, as all its files. */
+  async picture({ name, index }: { name: string; index: number }): Promise<string[]> {
+    const picture = (await picturesOf(name))[index];
+    if (!picture) return [];
+    const { width, height, draw, files } = picture;
+    const svg = svgPicture(width, height, draw());
+    const outputs = Object.entries(files).map(([path, file]) => ({
+      path,
+      file,
+      ending: path.endsWith('.jpg') ? 'jpg' : 'webp',
+      hash: hashOf(svg, path, JSON.stringify(file)),
+    }));
+    if (outputs.some(({ hash, ending }) => !existsSync(cached(hash, ending)))) {
+      const pixels = await render(svg, width * height <= 1_000_000 ? 2 : 1);
+      for (const { file, ending, hash } of outputs) {
+        const { part, quality = 88 } = file;
+        const image = encode(pixels);
+        if (part) image.extract({ left: part.x, top: part.y, width: part.width, height: part.height });
+        if (file.width) image.resize({ width: file.width });
+        if (ending === 'jpg') image.flatten().jpeg({ quality, mozjpeg: true });
+        else image.webp({ ...webp, quality });
+        await write(cached(hash, ending), await image.toBuffer());
+      }
+    }
+    return Promise.all(outputs.map(({ hash, ending, path }) => deliver(hash, ending, path)));
+  },
+
+  skeleton: (name: string): Promise<string[]> => writeSkeleton(name),
+
+  font: (name: string): Promise<string[]> => buildFont(name),
+
+  /**
+   * A group of sounds; `art/sounds/build.ts` says which groups there are. A group writes into a folder
+   * of the cache, which is named after everything that can change its sound.
+   */
+  async sounds(group: string): Promise<string[]> {
+    const folder = `${cacheFolder}/sounds/${group}-${hashOf(...soundSources())}`;
+    const list = `${folder}/files.json`;
+    if (!existsSync(list)) {
+      const groups = await load<SoundGroups>('sounds', 'build');
+      await write(list, JSON.stringify((await groups[group]?.(folder)) ?? []));
+    }
+    const paths = JSON.parse(await readFile(list, 'utf8')) as string[];
+    for (const path of paths) await write(`${outputFolder}/${path}`, await readFile(`${folder}/${path}`));
+    return paths;
+  },
+};
+
+export type Jobs = typeof jobs;
+export type JobName = keyof Jobs;

@@ -1,0 +1,139 @@
+/**
+ * Packs frames into one texture with sides that are powers of two, and writes the list that tells
+ * the engine where each frame lies. Frames are never turned. Each one's outermost pixels are
+ * repeated in the gap round it, so cells that join show no seam when the board is scaled.
+ */
+import type { Pixels } from './render';
+
+export interface PackedFrame {
+  frame: { x: number; y: number; w: number; h: number };
+  rotated: false;
+  trimmed: boolean;
+  /** Where the kept part lies in the frame before trimming; counted from its upper left corner. */
+  spriteSourceSize: { x: number; y: number; w: number; h: number };
+  sourceSize: { w: number; h: number };
+}
+
+export interface FrameList {
+  frames: Record<string, PackedFrame>;
+  meta: { image: string; format: 'RGBA8888'; size: { w: number; h: number }; scale: '1' };
+}
+
+export interface Loose {
+  name: string;
+  trim: boolean;
+  pixels: Pixels;
+}
+
+interface Box {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+const largest = 4096;
+const margin = 1;
+
+/** The part of a picture that can be seen; a clear picture keeps one pixel. */
+export function visiblePart({ width, height, data }: Pixels): Box {
+  let [left, top, right, bottom] = [width, height, -1, -1];
+  for (let y = 0; y < height; y += 1) {
+    for (let x = 0; x < width; x += 1) {
+      if ((data[(y * width + x) * 4 + 3] ?? 0) < 3) continue;
+      left = Math.min(left, x);
+      right = Math.max(right, x);
+      top = Math.min(top, y);
+      bottom = Math.max(bottom, y);
+    }
+  }
+  return right < 0
+    ? { x: 0, y: 0, w: 1, h: 1 }
+    : { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
+}
+
+/**
+ * Places boxes of falling height along a skyline: each goes where its upper edge comes to lie
+ * highest. Returns nothing when they don't fit.
+ */
+function place(sizes: readonly { w: number; h: number }[], width: number, height: number): Box[] | undefined {
+  const skyline = new Int32Array(width);
+  const boxes: Box[] = [];
+  for (const { w, h } of sizes) {
+    let best: { x: number; y: number } | undefined;
+    for (let x = 0; x + w <= width; x += 1) {
+      let y = 0;
+      for (let i = x; i < x + w; i += 1) y = Math.max(y, skyline[i] ?? 0);
+      if (y + h <= height && (!best || y < best.y)) best = { x, y };
+    }
+    if (!best) return undefined;
+    skyline.fill(best.y + h, best.x, best.x + w);
+    boxes.push({ ...best, w, h });
+  }
+  return boxes;
+}
+
+/** The smallest texture that takes all boxes; of two equal ones the squarer. */
+function layOut(sizes: readonly { w: number; h: number }[]): { width: number; height: number; boxes: Box[] } {
+  const area = sizes.reduce((sum, { w, h }) => sum + w * h, 0);
+  const sides = [64, 128, 256, 512, 1024, 2048, largest];
+  const textures = sides
+    .flatMap((width) => sides.map((height) => ({ width, height })))
+    .filter(({ width, height }) => width * height >= area)
+    .sort((a, b) => a.width * a.height - b.width * b.height || a.width + a.height - b.width - b.height);
+  for (const { width, height } of textures) {
+    const boxes = place(sizes, width, height);
+    if (boxes) return { width, height, boxes };
+  }
+  throw new Error(`The frames don't fit a texture of ${largest} by ${largest}`);
+}
+
+/** Copies `part` of a frame to its box and repeats its edge in the margin round it. */
+function copy(frame: Pixels, part: Box, sheet: Pixels, x: number, y: number): void {
+  const source = new Uint32Array(frame.data.buffer, frame.data.byteOffset, frame.width * frame.height);
+  const target = new Uint32Array(sheet.data.buffer, sheet.data.byteOffset, sheet.width * sheet.height);
+  const clamp = (value: number, most: number): number => Math.min(most, Math.max(0, value));
+  for (let row = -margin; row < part.h + margin; row += 1) {
+    const from = (part.y + clamp(row, part.h - 1)) * frame.width + part.x;
+    const to = (y + row) * sheet.width + x;
+    for (let column = -margin; column < part.w + margin; column += 1) {
+      target[to + column] = source[from + clamp(column, part.w - 1)] ?? 0;
+    }
+  }
+}
+
+export function pack(frames: readonly Loose[], image: string): { pixels: Pixels; list: FrameList } {
+  const parts = frames
+    .map(({ name, trim, pixels }) => {
+      const whole = { x: 0, y: 0, w: pixels.width, h: pixels.height };
+      return { name, pixels, part: trim ? visiblePart(pixels) : whole };
+    })
+    .sort((a, b) => b.part.h - a.part.h || b.part.w - a.part.w || (a.name < b.name ? -1 : 1));
+  const { width, height, boxes } = layOut(
+    parts.map(({ part }) => ({ w: part.w + 2 * margin, h: part.h + 2 * margin })),
+  );
+  const pixels: Pixels = { width, height, data: Buffer.from(new ArrayBuffer(width * height * 4)) };
+  const placed = parts.map(({ name, part, pixels: frame }, i): [string, PackedFrame] => {
+    const [x, y] = [(boxes[i]?.x ?? 0) + margin, (boxes[i]?.y ?? 0) + margin];
+    copy(frame, part, pixels, x, y);
+    const { width: w, height: h } = frame;
+    return [
+      name,
+      {
+        frame: { x, y, w: part.w, h: part.h },
+        rotated: false,
+        trimmed: part.w < w || part.h < h,
+        spriteSourceSize: part,
+        sourceSize: { w, h },
+      },
+    ];
+  });
+  placed.sort(([a], [b]) => (a < b ? -1 : 1));
+  return {
+    pixels,
+    list: {
+      frames: Object.fromEntries(placed),
+      meta: { image, format: 'RGBA8888', size: { w: width, h: height }, scale: '1' },
+    },
+  };
+}

@@ -1,0 +1,77 @@
+/**
+ * Draws the frames of one sheet, or one picture, and shows them on one page, for the eye of who
+ * draws them:
+ *
+ *     npx tsx tools/assets/show.ts match3 /tmp/match3.png [part of a name] [scale]
+ *     npx tsx tools/assets/show.ts res/backgrounds/match3_bg.jpg /tmp/bg.png
+ *
+ * Frames stand on the colours of the board, each in its full size, with its name below.
+ */
+
+import type sharp from 'sharp';
+import type { OverlayOptions } from 'sharp';
+
+import { cellColours } from '../../art/lib/palette';
+import { rect, svgPicture } from '../../art/lib/svg';
+import { text } from '../../art/lib/text';
+import { cachedFrame, encode, readPixels, render, write } from './render';
+import { skeletonFrames } from './skeletons';
+import { type DrawnFrame, drawFrame, pathsOf, picturesOf, sheetFrames, sourceNames } from './sources';
+
+const [what = '', target = '/tmp/sheet.png', part = '', zoom = '1'] = process.argv.slice(2);
+const pageWidth = 1600;
+const gap = 12;
+
+async function drawnFrames(): Promise<DrawnFrame[]> {
+  const [name = '', locale] = what.split(':');
+  if (name === 'animations') return skeletonFrames();
+  const frames = Object.entries(await sheetFrames({ name, ...(locale && { locale }) }));
+  return frames.filter(([frame]) => frame.includes(part)).map(([frame, source]) => drawFrame(frame, source));
+}
+
+async function showSheet(): Promise<Buffer> {
+  let [x, y, rowHeight] = [gap, gap, 0];
+  const labels: string[] = [];
+  const pictures: OverlayOptions[] = [];
+  for (const { name, svg, hash } of await drawnFrames()) {
+    const frame = await readPixels(await cachedFrame(svg, hash));
+    const [width, height] = [frame.width * Number(zoom), frame.height * Number(zoom)].map(Math.round);
+    if (!width || !height) continue;
+    if (x + width + gap > pageWidth) [x, y, rowHeight] = [gap, y + rowHeight + gap + 16, 0];
+    const words = name.replace('.png', '');
+    labels.push(
+      rect(x, y, width, height, cellColours[labels.length % 2]),
+      text(x, y + height + 13, words, {
+        size: 12,
+        fill: '#5a3010',
+        weight: 800,
+        anchor: 'start',
+        fit: width,
+      }),
+    );
+    const input = await encode(frame).resize(width, height, { fit: 'fill' }).png().toBuffer();
+    pictures.push({ input, left: x, top: y });
+    x += width + gap;
+    rowHeight = Math.max(rowHeight, height);
+  }
+  const height = y + rowHeight + 24;
+  const page = await render(
+    svgPicture(pageWidth, height, [rect(0, 0, pageWidth, height, '#ffeecb'), ...labels]),
+  );
+  return encode(page).composite(pictures).png().toBuffer();
+}
+
+async function showPicture(): Promise<Buffer> {
+  for (const name of sourceNames('pictures')) {
+    for (const { width, height, draw, files } of await picturesOf(name)) {
+      if (!pathsOf({ width, height, draw, files }).includes(what)) continue;
+      return encode(await render(svgPicture(width, height, draw())))
+        .png()
+        .toBuffer();
+    }
+  }
+  throw new Error(`No file in art/pictures makes ${what}`);
+}
+
+await write(target, what.startsWith('res/') ? await showPicture() : await showSheet());
+console.log(target);
