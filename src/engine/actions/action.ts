@@ -1,0 +1,113 @@
+// An action describes a change over time and never changes itself, so one description may run on many nodes,
+// again and again. Running it makes a `Motion`, which can show the node at any moment of the action. Because a
+// motion is asked for a moment and not for a step, an easing can bend the time of anything, a whole sequence too.
+import type { Node } from '../node';
+import type { Ticker } from '../tree/ticking';
+import type { Easing } from './easing';
+
+export interface Motion {
+  /**
+   * Brings the node to where it is `seconds` after the start. Bent time may run back, lie before 0 or past the
+   * duration. The last moment is asked for exactly.
+   */
+  at(seconds: number): void;
+}
+
+/** What a motion may know of the run that it belongs to. */
+export interface Run {
+  readonly node: Node;
+  /** Nothing more may happen: stopped, or the node was taken out. */
+  readonly ended: boolean;
+}
+
+export abstract class Action {
+  /** Seconds; Infinity for an endless one. */
+  abstract readonly duration: number;
+  /** Called when the action's turn comes: starting values are read now. */
+  abstract begin(run: Run): Motion;
+
+  /** The same action with its time bent. An endless one can't be bent and stays as it is. */
+  ease(easing: Easing): Action {
+    return this.duration === Number.POSITIVE_INFINITY ? this : new EasedAction(this, easing);
+  }
+}
+
+class EasedAction extends Action {
+  readonly duration: number;
+
+  constructor(
+    private readonly inner: Action,
+    private readonly easing: Easing,
+  ) {
+    super();
+    this.duration = inner.duration;
+  }
+
+  begin(run: Run): Motion {
+    return new EasedMotion(this.inner.begin(run), this.duration, this.easing);
+  }
+}
+
+class EasedMotion implements Motion {
+  constructor(
+    private readonly inner: Motion,
+    private readonly duration: number,
+    private readonly easing: Easing,
+  ) {}
+
+  at(seconds: number): void {
+    const { duration } = this;
+    this.inner.at(seconds >= duration ? duration : this.easing(seconds / duration) * duration);
+  }
+}
+
+const HAIR = 1e-6;
+
+/** An action under way on one node. `await` it to go on when it has ended; if it is stopped, nothing follows. */
+export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
+  ended = false;
+  listed = false;
+  isDone = false;
+  private motion: Motion | undefined;
+  private elapsed = 0;
+  private finished: Promise<undefined> | undefined;
+  private tellFinished: (() => void) | undefined;
+
+  constructor(
+    readonly node: Node,
+    private readonly action: Action,
+  ) {}
+
+  /** Drops what is left of it, calls included. */
+  stop(): void {
+    this.node.stopAction(this);
+  }
+
+  tick(seconds: number): void {
+    this.motion ??= this.action.begin(this);
+    this.elapsed += seconds;
+    const { duration } = this.action;
+    if (this.elapsed < duration - HAIR) {
+      this.motion.at(this.elapsed);
+      return;
+    }
+    this.motion.at(duration);
+    if (this.ended) return;
+    this.isDone = true;
+    this.node.stopAction(this);
+    this.tellFinished?.();
+  }
+
+  // biome-ignore lint/suspicious/noThenProperty: a running action is meant to be awaited.
+  then<A = undefined, B = never>(
+    onDone?: ((value: undefined) => A | PromiseLike<A>) | null,
+    onFailed?: ((reason: unknown) => B | PromiseLike<B>) | null,
+  ): Promise<A | B> {
+    this.finished ??= this.isDone
+      ? Promise.resolve(undefined)
+      : new Promise((resolve) => {
+          this.tellFinished = () => resolve(undefined);
+        });
+    return this.finished.then(onDone, onFailed);
+  }
+}

@@ -1,0 +1,139 @@
+// Actions made of actions: one after the other, side by side, repeated. A sequence can be asked for any moment, also
+// an earlier one than before, so easings bend it as a whole: moves run back, but what was called is not called again.
+import { Action, type Motion, type Run } from './action';
+
+const HAIR = 1e-6;
+
+class WaitAction extends Action {
+  constructor(readonly duration: number) {
+    super();
+  }
+
+  begin(): Motion {
+    return { at: () => {} };
+  }
+}
+
+class SequenceAction extends Action {
+  readonly duration: number;
+  /** When each part begins, and last when the whole ends. */
+  readonly starts: readonly number[];
+
+  constructor(readonly parts: readonly Action[]) {
+    super();
+    let time = 0;
+    this.starts = [0, ...parts.map((part) => (time += part.duration))];
+    this.duration = time;
+  }
+
+  begin(run: Run): Motion {
+    return new SequenceMotion(this, run);
+  }
+}
+
+class SequenceMotion implements Motion {
+  private readonly motions: Motion[] = [];
+  private current = 0;
+
+  constructor(
+    private readonly action: SequenceAction,
+    private readonly run: Run,
+  ) {}
+
+  at(seconds: number): void {
+    const { parts, starts } = this.action;
+    while (!this.run.ended) {
+      const index = this.current;
+      const part = parts[index];
+      if (!part) return;
+      const start = starts[index] as number;
+      const end = starts[index + 1] as number;
+      this.motions[index] ??= part.begin(this.run);
+      const motion = this.motions[index] as Motion;
+      if (seconds >= end - HAIR && index < parts.length - 1) {
+        motion.at(part.duration);
+        this.current++;
+      } else if (seconds < start - HAIR && index > 0) {
+        motion.at(0);
+        this.current--;
+      } else {
+        // The last part also shows time past the end, the first one time before the start.
+        motion.at(Math.abs(seconds - end) < HAIR ? part.duration : seconds - start);
+        return;
+      }
+    }
+  }
+}
+
+class TogetherAction extends Action {
+  readonly duration: number;
+
+  constructor(readonly parts: readonly Action[]) {
+    super();
+    this.duration = Math.max(0, ...parts.map((part) => part.duration));
+  }
+
+  begin(run: Run): Motion {
+    return new TogetherMotion(this, run);
+  }
+}
+
+class TogetherMotion implements Motion {
+  private readonly motions: Motion[];
+  /** The moment that each part showed last: a finished part is left alone. */
+  private readonly shown: number[] = [];
+
+  constructor(
+    private readonly action: TogetherAction,
+    private readonly run: Run,
+  ) {
+    this.motions = action.parts.map((part) => part.begin(run));
+  }
+
+  at(seconds: number): void {
+    const { parts, duration } = this.action;
+    for (let i = 0; i < parts.length && !this.run.ended; i++) {
+      const length = (parts[i] as Action).duration;
+      const moment = length < duration && seconds > length - HAIR ? length : seconds;
+      if (moment === this.shown[i]) continue;
+      this.shown[i] = moment;
+      this.motions[i]?.at(moment);
+    }
+  }
+}
+
+class ForeverAction extends Action {
+  readonly duration = Number.POSITIVE_INFINITY;
+
+  constructor(readonly inner: Action) {
+    super();
+  }
+
+  begin(run: Run): Motion {
+    const { inner } = this;
+    let motion = inner.begin(run);
+    let start = 0;
+    return {
+      at(seconds) {
+        while (!run.ended && seconds >= start + inner.duration - HAIR) {
+          motion.at(inner.duration);
+          if (run.ended) return;
+          start += inner.duration;
+          motion = inner.begin(run);
+          // Something without a length happens once a frame.
+          if (inner.duration <= 0) return;
+        }
+        if (!run.ended) motion.at(seconds - start);
+      },
+    };
+  }
+}
+
+export const wait = (seconds: number): Action => new WaitAction(seconds);
+/** One after the other. */
+export const sequence = (...actions: readonly Action[]): Action => new SequenceAction(actions);
+/** All at once; lasts as long as the longest. */
+export const together = (...actions: readonly Action[]): Action => new TogetherAction(actions);
+export const repeat = (times: number, action: Action): Action =>
+  new SequenceAction(Array.from({ length: times }, () => action));
+export const forever = (action: Action): Action => new ForeverAction(action);

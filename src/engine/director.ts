@@ -1,0 +1,31 @@
+// The director runs one scene and moves everything on stage by one frame at a time: actions, then each `update`,
+// then scheduled calls. The page's frame loop calls `step`; tests call it by hand.
+import { drawList } from './drawing/changes';
+import type { Scene } from './tree/layers';
+import { runningActions, scheduledCalls, updatedNodes } from './tree/ticking';
+
+let current: Scene | undefined;
+
+export const director = {
+  /** The running scene; there may be none yet. */
+  get scene(): Scene | undefined {
+    return current;
+  },
+
+  /** The old scene leaves and sleeps; it may be run again later and goes on from there. */
+  run(scene: Scene | undefined): void {
+    if (scene === current) return;
+    const old = current;
+    current = scene;
+    old?.leave();
+    drawList.stale = true;
+    // The old scene may have sent yet another one on stage while it left.
+    if (scene && current === scene && !scene.isRunning) scene.enter();
+  },
+
+  step(seconds: number): void {
+    runningActions.step(seconds);
+    updatedNodes.step(seconds);
+    scheduledCalls.step(seconds);
+  },
+};

@@ -1,0 +1,25 @@
+// Everything that the game may use of its engine. The folders behind it are the engine's own business.
+export { type Action, RunningAction } from './actions/action';
+export * from './actions/changes';
+export * from './actions/easing';
+export * from './actions/groups';
+export * from './actions/instants';
+export { director } from './director';
+export { dispatch, type EventListener, events } from './events';
+export * from './geometry';
+export { type HttpAnswer, type HttpRequest, type HttpSender, http, setHttp } from './http';
+export { dialogStack } from './input/dialog_stack';
+export { BACK_KEY, input } from './input/input';
+export type { KeyHandlers, Listener, Touch, TouchHandlers } from './input/listener';
+export { loader } from './loader';
+export { type LogLevel, log, setLog } from './log';
+export { Node } from './node';
+export { frames } from './pictures/frames';
+export { type Blend, Sprite } from './pictures/sprite';
+export { textures } from './pictures/textures';
+export { clock, random, setClock, setRandom, setTimers, type TimerId, timers } from './services';
+export { memoryStorage, setStorage, storage } from './storage';
+export { TestTime } from './test_time';
+export { Layer, Scene } from './tree/layers';
+export type { Scheduled } from './tree/scheduled';
+export { view } from './view';

@@ -1,0 +1,30 @@
+// The dialogs that are open, the newest last. Touches and the back key reach the topmost one and what is drawn
+// above it, never what lies below. Dialogs of a scene that is away from the stage sleep with it; the stack doesn't
+// keep them alive when their scene is never run again.
+import type { Node } from '../node';
+
+const dialogs: WeakRef<Node>[] = [];
+
+export const dialogStack = {
+  push(dialog: Node): void {
+    dialogStack.remove(dialog);
+    dialogs.push(new WeakRef(dialog));
+  },
+
+  /** Taking a dialog out of its parent does this too. */
+  remove(dialog: Node): void {
+    for (let i = dialogs.length - 1; i >= 0; i--) {
+      const open = dialogs[i]?.deref();
+      if (!open || open === dialog) dialogs.splice(i, 1);
+    }
+  },
+
+  /** The topmost dialog on stage. */
+  get top(): Node | undefined {
+    for (let i = dialogs.length - 1; i >= 0; i--) {
+      const dialog = dialogs[i]?.deref();
+      if (dialog?.isRunning) return dialog;
+    }
+    return undefined;
+  },
+};

@@ -1,0 +1,138 @@
+// Brings touches, keys and mouse moves to the listeners of the running scene. Three gates stand before each of them:
+// the dispatch switch, the pausing of a subtree, and the stack of dialogs. They are asked again before every single
+// call, because any listener may close one of them. The page's events come in through `input`; tests press here too.
+import { director } from '../director';
+import { dispatch } from '../events';
+import type { Point } from '../geometry';
+import type { Node } from '../node';
+import { dialogStack } from './dialog_stack';
+import type { Hearing, Listener, Touch } from './listener';
+
+export const BACK_KEY = 'back';
+
+/** The finger or mouse button that is down; further ones are ignored. */
+let touch: { x: number; y: number; start: Point; previous: Point } | undefined;
+/** Who took it. */
+let takers: Listener[] = [];
+
+/** Whether `node` belongs to `dialog` or is drawn above it. */
+function reachesOver(dialog: Node, node: Node): boolean {
+  let branch = node;
+  for (let up: Node | undefined = node; up; up = up.parent) {
+    if (up === dialog) return true;
+    const other = childTowards(up, dialog);
+    if (other) return up !== node && up.children.indexOf(branch) > up.children.indexOf(other);
+    branch = up;
+  }
+  return false;
+}
+
+/** The child of `ancestor` that holds `node`. */
+function childTowards(ancestor: Node, node: Node): Node | undefined {
+  let below = node;
+  for (let up = node.parent; up; up = up.parent) {
+    if (up === ancestor) return below;
+    below = up;
+  }
+  return undefined;
+}
+
+function isShown(node: Node): boolean {
+  for (let up: Node | undefined = node; up; up = up.parent) if (!up.visible) return false;
+  return true;
+}
+
+const isAwake = (listener: Listener) =>
+  dispatch.enabled && !listener.paused && !listener.removed && listener.node.isRunning;
+
+function isUncovered(listener: Listener): boolean {
+  const dialog = dialogStack.top;
+  return !dialog || reachesOver(dialog, listener.node);
+}
+
+const hearsTouches = (listener: Listener) =>
+  isAwake(listener) && isUncovered(listener) && isShown(listener.node);
+
+/** Listeners of one kind, those of the topmost drawn node first. */
+function listenersFor(kind: keyof Hearing): Listener[] {
+  const found: Listener[] = [];
+  const visit = (node: Node) => {
+    const { children } = node;
+    let i = children.length - 1;
+    for (; i >= 0 && (children[i] as Node).z >= 0; i--) visit(children[i] as Node);
+    for (const listener of node.listeners ?? []) if (listener.hears[kind]) found.push(listener);
+    for (; i >= 0; i--) visit(children[i] as Node);
+  };
+  if (director.scene) visit(director.scene);
+  return found;
+}
+
+function finishTouch(how: 'ended' | 'cancelled'): void {
+  if (!touch) return;
+  const finished: Touch = touch;
+  const heldBy = takers;
+  touch = undefined;
+  takers = [];
+  for (const listener of heldBy) {
+    const handlers = listener.hears.touch;
+    if (hearsTouches(listener)) handlers?.[how]?.(finished);
+    else if (!listener.removed) handlers?.lost?.();
+  }
+}
+
+/** All places are screen coordinates in design units. */
+export const input = {
+  touchBegan(x: number, y: number): void {
+    if (touch) return;
+    touch = { x, y, start: { x, y }, previous: { x, y } };
+    for (const listener of listenersFor('touch')) {
+      const handlers = listener.hears.touch;
+      if (!handlers || !hearsTouches(listener) || !handlers.began(touch)) continue;
+      takers.push(listener);
+      if (handlers.swallow ?? true) break;
+    }
+  },
+
+  touchMoved(x: number, y: number): void {
+    if (!touch) return;
+    touch.previous = { x: touch.x, y: touch.y };
+    touch.x = x;
+    touch.y = y;
+    for (const listener of takers) if (hearsTouches(listener)) listener.hears.touch?.moved?.(touch);
+  },
+
+  touchEnded(x: number, y: number): void {
+    if (touch && (touch.x !== x || touch.y !== y)) {
+      touch.previous = { x: touch.x, y: touch.y };
+      touch.x = x;
+      touch.y = y;
+    }
+    finishTouch('ended');
+  },
+
+  touchCancelled: (): void => finishTouch('cancelled'),
+
+  /** Presses and lifts in one place. */
+  tap(x: number, y: number): void {
+    input.touchBegan(x, y);
+    input.touchEnded(x, y);
+  },
+
+  mouseMoved(x: number, y: number): void {
+    for (const listener of listenersFor('mouse')) if (isAwake(listener)) listener.hears.mouse?.({ x, y });
+  },
+
+  keyPressed(key: string): void {
+    if (key === BACK_KEY) return;
+    for (const listener of listenersFor('key')) if (isAwake(listener)) listener.hears.key?.pressed?.(key);
+  },
+
+  /** One press of the back key is for one dialog: those that it uncovers don't hear it any more. */
+  keyReleased(key: string): void {
+    const able = listenersFor('key').filter((listener) => key !== BACK_KEY || isUncovered(listener));
+    for (const listener of able) {
+      if (isAwake(listener) && (key !== BACK_KEY || isUncovered(listener)))
+        listener.hears.key?.released?.(key);
+    }
+  },
+};

@@ -1,0 +1,76 @@
+// Loads lists of files and keeps what they hold: pictures go to `textures`, tables stay here. A file that fails is
+// reported and the rest goes on; a file that is there or on its way is never fetched twice.
+import { type FileSource, fetchFile } from './files';
+import { log } from './log';
+import { fileKey } from './paths';
+import { textures } from './pictures/textures';
+
+export interface LoadOptions {
+  /** Failed files count as done too. */
+  onProgress?(done: number, total: number): void;
+  onFailed?(path: string): void;
+}
+
+const data = new Map<string, unknown>();
+const underWay = new Map<string, Promise<boolean>>();
+let source: FileSource = fetchFile;
+
+/** Puts another source of files in place (tests), or with no argument the network again. */
+export function setFileSource(replacement: FileSource = fetchFile): void {
+  source = replacement;
+}
+
+const hasOwnAddress = (path: string): boolean => /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(path);
+
+async function fetchInto(path: string): Promise<boolean> {
+  try {
+    const file = await source(loader.urlOf(path));
+    if (file.kind === 'picture') textures.add(path, file.picture);
+    else data.set(fileKey(path), file.value);
+    return true;
+  } catch (error) {
+    log.warn(`"${path}" can't be loaded.`, error);
+    return false;
+  }
+}
+
+function loadOne(path: string): Promise<boolean> {
+  const key = fileKey(path);
+  const running = underWay.get(key) ?? fetchInto(path).finally(() => underWay.delete(key));
+  underWay.set(key, running);
+  return running;
+}
+
+export const loader = {
+  /** The folder or address before relative paths. */
+  basePath: '',
+
+  urlOf(path: string): string {
+    const { basePath } = loader;
+    if (basePath === '' || hasOwnAddress(path)) return path;
+    return basePath.endsWith('/') ? basePath + path : `${basePath}/${path}`;
+  },
+
+  has: (path: string): boolean => data.has(fileKey(path)) || textures.has(path),
+
+  /** What a loaded table holds; `undefined` when it isn't there. */
+  json: (path: string): unknown => data.get(fileKey(path)),
+
+  /** Puts a table in place without loading it: for pages that bring theirs along, and for tests. */
+  add(path: string, value: unknown): void {
+    data.set(fileKey(path), value);
+  },
+
+  /** Ends when every file has arrived or failed. Files that are there are counted before the call returns. */
+  async load(paths: readonly string[], options: LoadOptions = {}): Promise<void> {
+    let done = 0;
+    const finish = (path: string, arrived: boolean) => {
+      done++;
+      if (!arrived) options.onFailed?.(path);
+      options.onProgress?.(done, paths.length);
+    };
+    const missing = paths.filter((path) => !loader.has(path));
+    for (const path of paths) if (loader.has(path)) finish(path, true);
+    await Promise.all(missing.map((path) => loadOne(path).then((arrived) => finish(path, arrived))));
+  },
+};

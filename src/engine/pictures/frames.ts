@@ -1,0 +1,129 @@
+// The frames of all loaded sheets by name. A sheet is a JSON table in the common "hash" layout: each frame's place in
+// the picture, whether it was turned, and how much clear border was trimmed away. A whole picture counts as a frame
+// named by its path, so sprites need one way of looking things up.
+import type { Texture } from 'pixi.js';
+import type { Pixi } from '../drawing/pixi';
+import type { Rect, Size } from '../geometry';
+import { loader } from '../loader';
+import { log, warnOnce } from '../log';
+import { textures } from './textures';
+
+interface SheetFrame {
+  frame: { x: number; y: number; w: number; h: number };
+  rotated?: boolean;
+  trimmed?: boolean;
+  spriteSourceSize?: { x: number; y: number; w: number; h: number };
+  sourceSize?: { w: number; h: number };
+}
+
+export interface Sheet {
+  frames: Readonly<Record<string, SheetFrame>>;
+  /** `image` is named as seen from the table's own folder. */
+  meta: { image: string };
+}
+
+/** One picture for sprites to show. Its size is the one before trimming. */
+export interface Frame extends Size {
+  readonly name: string;
+  /** Path of the picture that holds it. */
+  readonly path: string;
+  readonly cut: SheetFrame;
+  texture?: Texture;
+}
+
+const known = new Map<string, Frame>();
+const sheets = new Map<string, readonly Frame[]>();
+
+function isSheet(value: unknown): value is Sheet {
+  const sheet = value as Partial<Sheet> | undefined;
+  return typeof sheet?.frames === 'object' && sheet.frames !== null && typeof sheet.meta?.image === 'string';
+}
+
+function wholePicture(path: string): Frame | undefined {
+  const size = textures.size(path);
+  return size && { name: path, path, ...size, cut: { frame: { x: 0, y: 0, w: size.width, h: size.height } } };
+}
+
+export const frames = {
+  /** Set in tests to make a missing frame an error; the game only logs it. */
+  strict: false,
+
+  has: (name: string): boolean => known.has(name) || textures.has(name),
+
+  size(name: string): Size | undefined {
+    const frame = known.get(name);
+    return frame ? { width: frame.width, height: frame.height } : textures.size(name);
+  },
+
+  /** The frame to show, or nothing with one line in the log. */
+  find(name: string): Frame | undefined {
+    const frame = known.get(name) ?? wholePicture(name);
+    if (frame) return frame;
+    if (frames.strict) throw new Error(`No frame or picture "${name}"`);
+    warnOnce(`No frame or picture "${name}"; nothing is shown in its place.`);
+    return undefined;
+  },
+
+  /** Adds the frames of a loaded sheet. Its picture has to be loaded when they are drawn. */
+  addSheet(jsonPath: string, sheet: unknown = loader.json(jsonPath)): void {
+    if (!isSheet(sheet)) {
+      log.error(`"${jsonPath}" is no table of frames.`);
+      return;
+    }
+    frames.removeSheet(jsonPath);
+    const path = jsonPath.slice(0, jsonPath.lastIndexOf('/') + 1) + sheet.meta.image;
+    const added = Object.entries(sheet.frames).map(([name, cut]): Frame => {
+      const { w, h } = cut.sourceSize ?? cut.frame;
+      return { name, path, width: w, height: h, cut };
+    });
+    for (const frame of added) known.set(frame.name, frame);
+    sheets.set(jsonPath, added);
+  },
+
+  removeSheet(jsonPath: string): void {
+    for (const frame of sheets.get(jsonPath) ?? []) {
+      // Another sheet may have brought a frame of the same name since.
+      if (known.get(frame.name) === frame) known.delete(frame.name);
+    }
+    sheets.delete(jsonPath);
+  },
+
+  /** Frames without pictures, by name and size, for tests of layouts. */
+  define(sizes: Readonly<Record<string, readonly [width: number, height: number]>>): void {
+    for (const [name, [width, height]] of Object.entries(sizes)) {
+      known.set(name, { name, path: '', width, height, cut: { frame: { x: 0, y: 0, w: width, h: height } } });
+    }
+  },
+};
+
+/** For the renderer: the frame's texture, or a clear one while its picture is missing. */
+export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
+  if (!frame) return pixi.Texture.EMPTY;
+  if (frame.texture && !frame.texture.source?.destroyed) return frame.texture;
+  const source = textures.source(frame.path, pixi);
+  if (!source) {
+    warnOnce(`Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
+    return pixi.Texture.EMPTY;
+  }
+  const { frame: cut, rotated, spriteSourceSize: kept } = frame.cut;
+  frame.texture = new pixi.Texture({
+    source,
+    frame: rotated
+      ? new pixi.Rectangle(cut.x, cut.y, cut.h, cut.w)
+      : new pixi.Rectangle(cut.x, cut.y, cut.w, cut.h),
+    orig: new pixi.Rectangle(0, 0, frame.width, frame.height),
+    trim: kept && new pixi.Rectangle(kept.x, kept.y, cut.w, cut.h),
+    rotate: rotated ? 2 : 0,
+  });
+  return frame.texture;
+}
+
+/** The same for a part of the frame, counted from its lower left corner. */
+export function cutTexture(frame: Frame, part: Rect, pixi: Pixi): Texture {
+  const whole = frameTexture(frame, pixi);
+  const { x, y } = frame.cut.frame;
+  return new pixi.Texture({
+    source: whole.source,
+    frame: new pixi.Rectangle(x + part.x, y + frame.height - part.y - part.height, part.width, part.height),
+  });
+}

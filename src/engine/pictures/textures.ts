@@ -1,0 +1,51 @@
+// The loaded pictures by path. The loader puts images in; sheets and sprites ask for them. Their copies in graphics
+// memory are made when first drawn and freed when a picture is forgotten.
+import type { Texture, TextureSource } from 'pixi.js';
+import type { Pixi } from '../drawing/pixi';
+import type { Size } from '../geometry';
+import { fileKey } from '../paths';
+
+/** What a browser can upload; tests give a bare size. */
+export type Picture = ImageBitmap | HTMLImageElement | HTMLCanvasElement | Size;
+
+interface Entry {
+  readonly picture: Picture;
+  source?: TextureSource;
+}
+
+const entries = new Map<string, Entry>();
+
+export const textures = {
+  add(path: string, picture: Picture): void {
+    textures.forget(path);
+    entries.set(fileKey(path), { picture });
+  },
+
+  has: (path: string): boolean => entries.has(fileKey(path)),
+
+  size(path: string): Size | undefined {
+    const picture = entries.get(fileKey(path))?.picture;
+    return picture && { width: picture.width, height: picture.height };
+  },
+
+  /** Frees one picture. Sprites that still show it go blank. */
+  forget(path: string): void {
+    const entry = entries.get(fileKey(path));
+    entries.delete(fileKey(path));
+    entry?.source?.destroy();
+    if (entry && 'close' in entry.picture) entry.picture.close();
+  },
+
+  /** For the renderer. */
+  source(path: string, pixi: Pixi): TextureSource | undefined {
+    const entry = entries.get(fileKey(path));
+    if (!entry) return undefined;
+    entry.source ??= new pixi.ImageSource({
+      resource: entry.picture as ImageBitmap,
+      alphaMode: 'premultiply-alpha-on-upload',
+    });
+    return entry.source;
+  },
+};
+
+export type { Texture };

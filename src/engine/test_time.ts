@@ -1,0 +1,82 @@
+// Time for tests: while one stands, the device clock, the plain timers and the director's frames all move only when
+// `advance` or `play` says so, in the order in which a device would bring them.
+import { director } from './director';
+import { setClock, setTimers } from './services';
+
+const FRAME_MS = 1000 / 60;
+
+interface Alarm {
+  at: number;
+  readonly every: number | undefined;
+  readonly fn: () => void;
+}
+
+export class TestTime {
+  private alarms: Alarm[] = [];
+
+  constructor(private now = 1_600_000_000_000) {
+    setClock(() => this.now);
+    const add = (fn: () => void, ms: number, every?: number): Alarm => {
+      const alarm: Alarm = { at: this.now + Math.max(0, ms), every, fn };
+      this.alarms.push(alarm);
+      return alarm;
+    };
+    setTimers({
+      after: (ms, fn) => add(fn, ms),
+      every: (ms, fn) => add(fn, ms, Math.max(1, ms)),
+      cancel: (id) => {
+        this.alarms = this.alarms.filter((alarm) => alarm !== id);
+      },
+    });
+  }
+
+  /** Moves on at once. What waits for a promise goes on only when the test itself awaits something. */
+  advance(ms: number): void {
+    for (const length of frames(ms)) this.frame(length);
+  }
+
+  /** Moves on and lets waiting promises continue after each frame, as a browser does. */
+  async play(ms: number): Promise<void> {
+    await settled();
+    for (const length of frames(ms)) {
+      this.frame(length);
+      await settled();
+    }
+  }
+
+  /** Gives the device its own clock and timers back. */
+  restore(): void {
+    this.alarms = [];
+    setClock();
+    setTimers();
+  }
+
+  private frame(ms: number): void {
+    const end = this.now + ms;
+    for (let next = this.nextAlarm(end); next; next = this.nextAlarm(end)) {
+      this.now = Math.max(this.now, next.at);
+      if (next.every === undefined) this.alarms.splice(this.alarms.indexOf(next), 1);
+      else next.at += next.every;
+      next.fn();
+    }
+    this.now = end;
+    director.step(ms / 1000);
+  }
+
+  private nextAlarm(until: number): Alarm | undefined {
+    let first: Alarm | undefined;
+    for (const alarm of this.alarms) {
+      if (alarm.at <= until && (!first || alarm.at < first.at)) first = alarm;
+    }
+    return first;
+  }
+}
+
+function* frames(ms: number): Generator<number> {
+  let left = ms;
+  for (; left > FRAME_MS + 1e-6; left -= FRAME_MS) yield FRAME_MS;
+  if (left > 0) yield left;
+}
+
+/** After all promises that can go on have done so. */
+const settled = () => new Promise<void>((resolve) => setImmediate(resolve));

@@ -1,0 +1,25 @@
+// The big nodes: a scene is the root that the director runs; layers cover the window. A layer is placed by its lower
+// left corner but scales and turns about its centre, as a sheet that one lays on the screen would.
+
+import { Node } from '../node';
+import { view } from '../view';
+
+export class Scene extends Node {
+  constructor(name = '') {
+    super();
+    this.name = name;
+    this.setContentSize(view.width, view.height);
+  }
+}
+
+export class Layer extends Node {
+  constructor(width = view.width, height = view.height) {
+    super();
+    this.setAnchor(0.5, 0.5);
+    this.setContentSize(width, height);
+  }
+
+  protected override get placedByCorner(): boolean {
+    return true;
+  }
+}

@@ -1,0 +1,51 @@
+// Lists of things that a frame moves on: running actions, scheduled calls, nodes with an `update`. An item is
+// listed while its node is on stage and sleeps otherwise. Nothing is taken out of a list while it is walked, so
+// items may end, leave and join from inside their own call; what joins waits for the next frame.
+
+export interface Ticker {
+  readonly node: { readonly isRunning: boolean };
+  ended: boolean;
+  /** Owned by the list. */
+  listed: boolean;
+  tick(seconds: number): void;
+}
+
+export class TickList {
+  private readonly items: Ticker[] = [];
+
+  /** Does nothing when the item is listed already or its node is off stage. */
+  wake(item: Ticker): void {
+    if (item.listed || item.ended || !item.node.isRunning) return;
+    item.listed = true;
+    this.items.push(item);
+  }
+
+  step(seconds: number): void {
+    const { items } = this;
+    const count = items.length;
+    try {
+      for (let i = 0; i < count; i++) {
+        const item = items[i] as Ticker;
+        if (!item.ended && item.node.isRunning) item.tick(seconds);
+      }
+    } finally {
+      this.forgetSleepers();
+    }
+  }
+
+  private forgetSleepers(): void {
+    const { items } = this;
+    let kept = 0;
+    for (let i = 0; i < items.length; i++) {
+      const item = items[i] as Ticker;
+      if (item.ended || !item.node.isRunning) item.listed = false;
+      else items[kept++] = item;
+    }
+    items.length = kept;
+  }
+}
+
+/** Stepped by the director in this order, before the frame is drawn. */
+export const runningActions = new TickList();
+export const updatedNodes = new TickList();
+export const scheduledCalls = new TickList();

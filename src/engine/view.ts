@@ -1,0 +1,77 @@
+// The window in design units. The design size fits into any window exactly along one side; along the other there
+// is more room, never less. Nothing here touches the page: the browser's part is in `drawing/page`.
+import type { Size } from './geometry';
+
+let design: Size = { width: 1920, height: 1080 };
+let frame: Size = { width: 1920, height: 1080 };
+const listeners = new Set<() => void>();
+
+/** What the page can do for the view; without a page there is neither a window to read nor a full screen. */
+export interface ViewHost {
+  frameSize(): Size;
+  pixelRatio(): number;
+  isFullScreen(): boolean;
+  setFullScreen(full: boolean): void;
+}
+let host: ViewHost | undefined;
+
+/** Screen pixels (of the page, not the device) for one design unit. */
+const unit = () => Math.min(frame.width / design.width, frame.height / design.height);
+
+function changed(): void {
+  for (const fn of [...listeners]) fn();
+}
+
+export const view = {
+  /** The window size in design units. Read it anew at each layout. */
+  get width(): number {
+    return frame.width / unit();
+  },
+  get height(): number {
+    return frame.height / unit();
+  },
+  get designSize(): Size {
+    return design;
+  },
+  /** 1920 by 1080 lying, 1080 by 1920 upright. */
+  setDesignSize(width: number, height: number): void {
+    design = { width, height };
+    changed();
+  },
+  /** The window in pixels of the page. */
+  get frameSize(): Size {
+    return frame;
+  },
+  /** For pages that decide themselves, and for tests. */
+  setFrameSize(width: number, height: number): void {
+    frame = { width: Math.max(1, width), height: Math.max(1, height) };
+    changed();
+  },
+  get pixelRatio(): number {
+    return host?.pixelRatio() ?? 1;
+  },
+  /** Reads the window's size again. */
+  resize(): void {
+    const now = host?.frameSize() ?? frame;
+    if (now.width !== frame.width || now.height !== frame.height) view.setFrameSize(now.width, now.height);
+  },
+  /** Told after each change of the window or design size; answers with the way to stop listening. */
+  onChange(fn: () => void): () => void {
+    listeners.add(fn);
+    return () => listeners.delete(fn);
+  },
+
+  get isFullScreen(): boolean {
+    return host?.isFullScreen() ?? false;
+  },
+  enterFullScreen(): void {
+    host?.setFullScreen(true);
+  },
+  exitFullScreen(): void {
+    host?.setFullScreen(false);
+  },
+  attach(page: ViewHost): void {
+    host = page;
+    view.resize();
+  },
+};
