@@ -1,0 +1,76 @@
+/**
+ * Refreshes `Config` on the native build from the phone's native part: the build's own facts once at start, the
+ * remote configuration at start and after each update that the native part reports. A failed update is tried
+ * again every minute. On the web builds the host page fills `Config`, and everything here returns at once.
+ */
+import { log, type TimerId, timers } from '../../engine';
+import { deepMerge } from '../lib/collections';
+import { deepEqual } from '../lib/deep_equal';
+import { Integration } from '../lib/integration';
+import { services } from '../services';
+import { Config } from './config';
+
+const retryDelay = 60_000;
+
+function parseRecord(text: string): Record<string, unknown> {
+  const value: unknown = JSON.parse(text);
+  if (typeof value !== 'object' || value === null || Array.isArray(value)) throw new Error('not a record');
+  return value as Record<string, unknown>;
+}
+
+const messageOf = (error: unknown): string => (error instanceof Error ? error.message : String(error));
+
+function reportSplitTests(fetched: unknown): void {
+  if (typeof fetched !== 'object' || !fetched || deepEqual(fetched, Config.splitTests)) return;
+  const first = Object.entries(fetched).find(([, variation]) => Boolean(variation));
+  if (first) services.analytics.setUserProperty('SplitTest', first.join('_'));
+}
+
+export const ConfigManager = {
+  /** Cleared for the run once the debug game-data file has brought a configuration of its own. */
+  enabled: true,
+  /** The pending retry of a failed update. */
+  timeout: undefined as TimerId | undefined,
+
+  getBuildInfo(): void {
+    if (!Integration.isNative) return;
+    try {
+      deepMerge(Config, parseRecord(services.remoteConfig.getBuildInfo()));
+    } catch (error) {
+      log.error('ConfigManager.getBuildInfo', messageOf(error));
+    }
+  },
+
+  /** Takes the remote values that stand ready. The native part is told which keys there are, and their kinds. */
+  fetch(): void {
+    if (!Integration.isNative || !ConfigManager.enabled) return;
+    const kinds = Object.fromEntries(Object.entries(Config).map(([key, value]) => [key, typeof value]));
+    let fetched: Record<string, unknown>;
+    try {
+      fetched = parseRecord(services.remoteConfig.fetch(JSON.stringify(kinds)));
+    } catch (error) {
+      log.error(`Config parse error: ${messageOf(error)}`);
+      return;
+    }
+    reportSplitTests(fetched.splitTests);
+    deepMerge(Config, fetched);
+    if (!Config.debug) return;
+    log.info('fetched values:');
+    for (const [key, value] of Object.entries(fetched)) log.info(`${key}: ${JSON.stringify(value)}`);
+  },
+
+  /** Asks for fresh remote values; the native part answers through `updateJavaCallback`. */
+  update(): void {
+    if (!Integration.isNative) return;
+    timers.cancel(ConfigManager.timeout);
+    ConfigManager.timeout = undefined;
+    services.remoteConfig.update();
+  },
+
+  updateJavaCallback(succeeded: boolean): void {
+    if (!ConfigManager.enabled) return;
+    timers.cancel(ConfigManager.timeout);
+    ConfigManager.timeout = succeeded ? undefined : timers.after(retryDelay, () => ConfigManager.update());
+    if (succeeded) ConfigManager.fetch();
+  },
+};

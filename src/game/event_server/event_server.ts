@@ -1,0 +1,3 @@
+import { PlayerSocial } from '../models/player/social';
+
+export abstract class EventServer extends PlayerSocial {}

@@ -1,0 +1,75 @@
+/**
+ * Two small buses beside the engine's events: `CustomEvents` for layout changes and `TransportEvents` for the
+ * game server's answers. They stay awake while the engine's event dispatch is switched off. A bus is made by
+ * `createBus`, so each has a table of its own.
+ *
+ * A list of callbacks is never shortened in place: a pass over it that is under way still calls a callback that
+ * was removed meanwhile, and skips those that were added.
+ */
+
+/** A listener names the types of the values that its event carries; the bus passes them on unseen. */
+type Callback = (...values: never[]) => unknown;
+type AnyValues = (...values: unknown[]) => unknown;
+
+export interface EventBus {
+  /** Adds the callback to each of the names, which are separated by single blanks. */
+  bind(names: string, callback: Callback): EventBus;
+  /** As `bind`, for one call only: the first of the names to be triggered uses it up for all of them. */
+  one(names: string, callback: Callback): EventBus;
+  /** Calls the name's callbacks in order until one answers `false`. True when the name was ever bound. */
+  trigger(name: string, ...values: unknown[]): true | undefined;
+  /** Without arguments empties the bus; with names drops their callbacks; with a callback its first entry. */
+  unbind(names?: string, callback?: Callback): EventBus;
+}
+
+function createBus(): EventBus {
+  const lists = new Map<string, Callback[]>();
+
+  const bus: EventBus = {
+    bind(names, callback) {
+      for (const name of names.split(' ')) {
+        const list = lists.get(name);
+        if (list) list.push(callback);
+        else lists.set(name, [callback]);
+      }
+      return bus;
+    },
+
+    one(names, callback) {
+      const once: AnyValues = (...values) => {
+        bus.unbind(names, once);
+        return (callback as AnyValues)(...values);
+      };
+      return bus.bind(names, once);
+    },
+
+    trigger(name, ...values) {
+      const list = lists.get(name);
+      if (!list) return undefined;
+      for (const callback of list.slice()) {
+        if ((callback as AnyValues)(...values) === false) break;
+      }
+      return true;
+    },
+
+    unbind(...args) {
+      const [names, callback] = args;
+      if (args.length === 0) lists.clear();
+      if (!names) return bus;
+      for (const name of names.split(' ')) {
+        if (!callback) {
+          lists.delete(name);
+          continue;
+        }
+        const list = lists.get(name);
+        const index = list ? list.indexOf(callback) : -1;
+        if (list && index >= 0) lists.set(name, list.toSpliced(index, 1));
+      }
+      return bus;
+    },
+  };
+  return bus;
+}
+
+export const CustomEvents = createBus();
+export const TransportEvents = createBus();

@@ -1,0 +1,72 @@
+/**
+ * The game's maps: 29 travel episodes, four seasonal event episodes and the theater; which of them an id names,
+ * the seasonal event that runs now, and where each map's buttons stand.
+ *
+ * Progress records key all event episodes together as "event"; that key is no episode id.
+ */
+import { clock } from '../../engine';
+import { createMarkup, type LocationMarkup, type MarkupTable } from '../data/locations/markup';
+import { hostPage } from '../lib/host_page';
+import type { EpisodeId } from './ids';
+
+const count = 29;
+const theaterEpisode = 'theater';
+
+const eventLevels = { halloween: 20, new_year: 20, valentines_day: 10, march_eight: 10 } as const;
+export type EventEpisode = keyof typeof eventLevels;
+
+const eventEpisodes = Object.keys(eventLevels) as EventEpisode[];
+const markup: MarkupTable = createMarkup(count, eventLevels);
+
+export const Locations = {
+  count,
+  eventEpisodes: eventEpisodes as readonly EventEpisode[],
+  theaterEpisode,
+  /** By episode, and by "vertical_" and the episode for portrait screens. Only the map editor changes it. */
+  markup,
+
+  isEventEpisode(episode: EpisodeId | undefined): episode is EventEpisode {
+    return eventEpisodes.some((key) => key === episode);
+  },
+
+  /** Also true for "theater_four", the episode of a theater level in play. */
+  isTheaterEpisode(episode: EpisodeId | undefined): boolean {
+    return typeof episode === 'string' && episode.startsWith(theaterEpisode);
+  },
+
+  isRegularEpisode(episode: EpisodeId | undefined): boolean {
+    const number = Number(episode);
+    return number > 0 && number <= count;
+  },
+
+  isValidEpisode(episode: EpisodeId | undefined): boolean {
+    return (
+      Locations.isRegularEpisode(episode) ||
+      Locations.isTheaterEpisode(episode) ||
+      Locations.isEventEpisode(episode)
+    );
+  },
+
+  /** Whether a seasonal event runs; only host pages announce one. */
+  isEvent(): boolean {
+    return Boolean(hostPage().gameEvent);
+  },
+
+  eventEpisode(): EpisodeId | undefined {
+    return hostPage().gameEvent?.name;
+  },
+
+  /** ms on the device clock; negative once the event is over, 0 without one */
+  eventEpisodeTimeLeft(): number {
+    const event = hostPage().gameEvent;
+    return event ? Number(event.finishAt) - clock.now() : 0;
+  },
+
+  loadLocation(key: EpisodeId): LocationMarkup | undefined {
+    return Object.hasOwn(markup, key) ? markup[key] : undefined;
+  },
+
+  levelCount(episode: EpisodeId): number {
+    return Locations.loadLocation(episode)?.levels.length ?? 0;
+  },
+};

@@ -1,0 +1,93 @@
+/**
+ * `Player`, the whole state of the one player of the running game, and the current player itself.
+ *
+ * The class is one record with very many operations, so it is layered by topic: each file named `player_record`,
+ * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of
+ * the native build stands on top of them.
+ */
+import { clock } from '../../../engine';
+import { EventServer } from '../../event_server/event_server';
+import { hostPage } from '../../lib/host_page';
+import { currentLocale } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { availableLocales, isAvailableLocale } from '../../lib/locales';
+import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
+import type { EventProgress, PlayerState, Progress, TimedEventsData } from './player_record';
+
+export class Player extends EventServer {
+  static readonly availableLocales = availableLocales;
+  static readonly localeNames = {
+    en: 'English',
+    fr: 'Français',
+    de: 'Deutsch',
+    ru: 'Русский',
+    es: 'Español',
+    it: 'Italiano',
+    fa: 'زبان فارسی',
+    ja: '日本人',
+    tr: 'Türk',
+  } as const;
+
+  constructor(state?: object, progress?: Progress, eventProgress?: EventProgress) {
+    super(state, progress, eventProgress);
+    if (Integration.isNative) return; // its clock and its schedule come with the first server time
+    const { playerTime, gameEventsData } = hostPage();
+    if (playerTime !== undefined) this.startTimer(playerTime);
+    this.storeEventsData(gameEventsData as TimedEventsData | undefined);
+  }
+
+  static getCurrentPlayer = findCurrentPlayer;
+
+  /** Makes the player of three saved records the current one. */
+  static setCurrentPlayer(state?: object, progress?: Progress, eventProgress?: EventProgress): Player {
+    const player = new Player(state, progress, eventProgress);
+    keepCurrentPlayer(player);
+    return player;
+  }
+
+  /** Makes a new player the current one. The first change writes the records. */
+  static createCurrentPlayer(): Player {
+    return Player.setCurrentPlayer(newPlayerState());
+  }
+}
+
+function newPlayerState(): PlayerState {
+  const locale = currentLocale();
+  return {
+    locale: isAvailableLocale(locale) ? locale : 'en',
+    gender: 'male',
+    episode: 1,
+    level: 1,
+    money: 25,
+    lives: 5,
+    livesUpdatedAt: null,
+    music: true,
+    sound: true,
+    boosters: {},
+    startupBoosters: {},
+    currentLevel: 1,
+    currentEpisode: 1,
+    unlimitedLivesExpireAt: null,
+    tutorial: '',
+    createdAt: Math.round(clock.now() / 1000),
+    currentEvent: null,
+    currentEventExpireAt: null,
+    theaterLevelId: null,
+    theaterFirstLevelCompleted: false,
+    theaterPlayedSets: 0,
+    regattaStartLevelId: null,
+    gachaFreeSpinAvailable: true,
+    gachaLastSpinAt: 0,
+    lastPaymentAt: 0,
+    ratedAs: null,
+    dailyRewardAvailable: false,
+    dailyRewardLastGain: null,
+    dailyRewardLastGainAt: 0,
+    lastVisitAt: 0,
+    rewardedInactivityDays: 0,
+    gachaAdvertisingSpinAt: 0,
+    gachaAdvertisingSpinCount: 0,
+    rewardForAdsGainedAt: 0,
+    acceptedLicenceAgreementVersion: -1,
+  };
+}

@@ -1,0 +1,295 @@
+/**
+ * The bottom layer of `Player`: every field of the player, and how the player is saved. The layers above add
+ * the operations, topic by topic (`resources`, `timed_events`, `progress`, `collection`, `offers`, `social`).
+ *
+ * All fields are declared here, and only declared: a field that the save lacks stays absent, and absent, `null`,
+ * "" and 0 each mean something else and survive saving. Three clocks occur. The device clock is the device's
+ * own; the player clock is `time`; server time came with the game server's last answer.
+ */
+
+import { deepEqual } from '../../lib/deep_equal';
+import type { LocaleCode } from '../../lib/locales';
+import { Timer } from '../../lib/timer';
+import { savePlayerToLocalStorage } from '../../transport/player_storage';
+import type { EpisodeId, LevelId, TimedEventName } from '../ids';
+import type { RewardBundle } from './reward';
+
+/** The stars won in an episode, and the rewards taken for them. */
+export interface EpisodeProgress {
+  /** Level id to the stars of its best win. */
+  levels: Record<string, number>;
+  /** The sum of all stars in `levels`. */
+  sum: number;
+  /** The star rewards taken (0 to 2), in the order taken. */
+  starsReward: number[];
+  /** The largest collection threshold (3, 6 or 7) whose reward was taken. */
+  collectionReward?: number;
+}
+
+/** Keyed by the travel episode's number, "event" for all event episodes together, or "theater". */
+export type Progress = Record<string, EpisodeProgress>;
+
+/** Event episode to the highest level number won in it. */
+export type EventProgress = Record<string, number>;
+
+export interface TimedEventData {
+  name: TimedEventName;
+  /** The lowest frontier level that may take part. */
+  minLevel: number;
+  /** s */
+  length: number;
+  /** The regular levels that a regatta lasts. */
+  totalLevels?: number;
+  /** Level number within the event to its reward. */
+  reward?: Record<string, RewardBundle>;
+}
+
+export type TimedEventsData = Partial<Record<TimedEventName, TimedEventData>>;
+
+/** The saved fields, in the order in which they are written. */
+export const stateFields = [
+  'avatar',
+  'name',
+  'locale',
+  'gender',
+  'episode',
+  'level',
+  'money',
+  'lives',
+  'livesUpdatedAt',
+  'music',
+  'sound',
+  'boosters',
+  'startupBoosters',
+  'currentLevel',
+  'currentEpisode',
+  'unlimitedLivesExpireAt',
+  'tutorial',
+  'createdAt',
+  'eventKey',
+  'eventLevelId',
+  'firstEventHasBeenStartedAt',
+  'eventCanStart',
+  'nearestEvent',
+  'currentEvent',
+  'currentEventExpireAt',
+  'theaterLevelId',
+  'theaterFirstLevelCompleted',
+  'theaterPlayedSets',
+  'regattaStartLevelId',
+  'friendsInvited',
+  'friendsBonusCollected',
+  'friendsBonusShownAt',
+  'smallAvatar',
+  'newbiePackExpiredAt',
+  'gachaFreeSpinAvailable',
+  'gachaLastSpinAt',
+  'lastPaymentAt',
+  'lastWonLevelAt',
+  'isWonLevelsToday',
+  'ratedAs',
+  'dailyRewardAvailable',
+  'dailyRewardLastGain',
+  'dailyRewardLastGainAt',
+  'lastVisitAt',
+  'rewardedInactivityDays',
+  'spentMoney',
+  'gachaAdvertisingSpinAt',
+  'gachaAdvertisingSpinCount',
+  'piggyBankExpireAt',
+  'piggyBankMoney',
+  'piggyBankRejected',
+  'piggyBankAdvertisingCount',
+  'rewardForAdsGainedAt',
+  'progressiveRewardStartAt',
+  'progressiveRewardGainedCount',
+  'progressiveRewardAvailableCount',
+  'bonusLevelUnlock',
+  'acceptedLicenceAgreementVersion',
+] as const satisfies readonly (keyof PlayerRecord)[];
+
+export type PlayerState = Partial<Pick<PlayerRecord, (typeof stateFields)[number]>>;
+
+/** Every field that `updateAttributes` may change. */
+export type PlayerAttributes = {
+  [Field in keyof PlayerRecord as PlayerRecord[Field] extends (...args: never[]) => unknown
+    ? never
+    : Field]?: PlayerRecord[Field];
+};
+
+const playerClockRun = 365 * 86_400_000;
+
+export abstract class PlayerRecord {
+  // ---- profile and settings
+  declare avatar?: string;
+  declare smallAvatar?: string;
+  declare name?: string;
+  declare gender?: string;
+  declare locale: LocaleCode;
+  declare music: boolean;
+  declare sound: boolean;
+  /** Learned tutorial steps, each with the value 1; "" before the first. */
+  declare tutorial?: Record<string, number> | '';
+  /** s, device clock */
+  declare createdAt?: number;
+  /** -1 for a player who never accepted any version */
+  declare acceptedLicenceAgreementVersion?: number;
+  /** The stars given to the game. */
+  declare ratedAs?: number | null;
+
+  // ---- progress
+  /** The episode of the frontier level; 30 when all travel episodes are finished. */
+  declare episode: number;
+  /** The frontier: the next regular level to win. */
+  declare level: number;
+  /** The level last started, seasonal event levels excepted. */
+  declare currentLevel: LevelId;
+  /** The episode that the map shows. */
+  declare currentEpisode: EpisodeId;
+  /** The event episode whose won levels `eventLevelId` counts. */
+  declare eventKey?: string;
+  declare eventLevelId?: number;
+  /** s, device clock: the last first win of a regular level */
+  declare lastWonLevelAt?: number;
+  declare isWonLevelsToday?: boolean;
+  /** Bonus level to the time at which it opens: s with fraction, device clock. */
+  declare bonusLevelUnlock?: Record<string, number>;
+
+  // ---- resources
+  /** coins */
+  declare money: number;
+  /** The lives at `livesUpdatedAt`; those restored since come on top (`restorableLives`). */
+  declare lives: number;
+  /** ms, device clock: the start of the running restore period */
+  declare livesUpdatedAt?: number | null;
+  /** ms, device clock */
+  declare unlimitedLivesExpireAt?: number | null;
+  declare boosters?: Record<string, number>;
+  declare startupBoosters?: Record<string, number>;
+
+  // ---- timed events
+  /** s with fraction, player clock: the origin of the cycle of timed events */
+  declare firstEventHasBeenStartedAt?: number;
+  declare eventCanStart?: boolean;
+  /** The timed event due at the last check; `start`: ms, player clock. */
+  declare nearestEvent?: { name: TimedEventName; start: number } | null;
+  declare currentEvent?: TimedEventName | null;
+  /** s, player clock */
+  declare currentEventExpireAt?: number | null;
+  /** The highest level won in the running theater visit. */
+  declare theaterLevelId?: number | null;
+  declare theaterFirstLevelCompleted?: boolean;
+  declare theaterPlayedSets?: number;
+  declare regattaStartLevelId?: number | null;
+
+  // ---- offers and rewards
+  /** ms, device clock; 0 for a player who never paid */
+  declare lastPaymentAt?: number;
+  declare spentMoney?: boolean;
+  /** ms, player clock; absent while no offer runs */
+  declare newbiePackExpiredAt?: number;
+  declare gachaFreeSpinAvailable?: boolean;
+  /** ms, server time */
+  declare gachaLastSpinAt?: number;
+  /** ms, server time */
+  declare gachaAdvertisingSpinAt?: number;
+  declare gachaAdvertisingSpinCount?: number;
+  declare dailyRewardAvailable?: boolean;
+  /** The last gift's group and index, as "0_3". */
+  declare dailyRewardLastGain?: string | null;
+  /** ms, server time */
+  declare dailyRewardLastGainAt?: number;
+  /** ms, server time; 0 for never */
+  declare lastVisitAt?: number;
+  declare rewardedInactivityDays?: number;
+  /** s with fraction, device clock */
+  declare piggyBankExpireAt?: number;
+  /** coins */
+  declare piggyBankMoney?: number;
+  declare piggyBankRejected?: boolean;
+  declare piggyBankAdvertisingCount?: number;
+  /** ms, server time */
+  declare rewardForAdsGainedAt?: number;
+  /** ms, server time */
+  declare progressiveRewardStartAt?: number;
+  declare progressiveRewardGainedCount?: number;
+  declare progressiveRewardAvailableCount?: number;
+
+  // ---- friends
+  declare friendsInvited?: number;
+  declare friendsBonusCollected?: number;
+  /** ms, device clock */
+  declare friendsBonusShownAt?: number;
+
+  // ---- never saved
+  /** The player's id on the host network. */
+  declare id?: string | number;
+  /** The player clock, ms. Unset until the first server time arrives. */
+  declare time?: number;
+  /** ms: server time minus device clock at the last server time */
+  timeDelta = 0;
+  inboxCount = 0;
+  declare gameEventsData?: TimedEventsData;
+  declare gachaShown?: boolean;
+  declare gachaAdvertisingSpinAvailable?: boolean;
+  /** ms, player clock */
+  declare firstTimeLivesEndedAt?: number;
+  declare email?: string;
+  /** The episode shown before the last change of `currentEpisode`. */
+  declare oldCurrentEpisode?: EpisodeId;
+  /** Collection rewards that the game server reports as open, by episode. */
+  readonly collectionRewards = new Map<string, unknown>();
+  /** The next level starts with a random startup booster, won by an advertisement. */
+  advertisingStartupBoosterCharged = false;
+  /** ms after the installation before which no timed event starts */
+  eventStartAfter = 129_600_000;
+  /** The reward for returning that waits to be shown. */
+  declare rewardForReturn?: RewardBundle;
+
+  readonly progress: Progress;
+  readonly eventProgress: EventProgress;
+  private timer: Timer | undefined;
+
+  constructor(state: object = {}, progress: Progress = {}, eventProgress: EventProgress = {}) {
+    const saved = state as Record<string, unknown>;
+    for (const field of ['id', ...stateFields]) {
+      if (saved[field] !== undefined) Object.assign(this, { [field]: saved[field] });
+    }
+    this.progress = progress;
+    this.eventProgress = eventProgress;
+  }
+
+  /** The saved fields with their present values. */
+  state(): PlayerState {
+    return Object.fromEntries(
+      stateFields.flatMap((field) => (this[field] === undefined ? [] : [[field, this[field]]])),
+    );
+  }
+
+  save(): void {
+    savePlayerToLocalStorage(this.state(), this.progress, this.eventProgress);
+  }
+
+  /** Sets the fields that differ, then saves. `undefined` removes a field from the save. */
+  updateAttributes(attributes: PlayerAttributes): void {
+    const fields = this as Record<string, unknown>;
+    for (const [field, value] of Object.entries(attributes)) {
+      if (!deepEqual(fields[field], value)) fields[field] = value;
+    }
+    this.save();
+  }
+
+  /** Starts the player clock at a time in ms; it then follows the device clock, whatever that shows. */
+  startTimer(time: number): void {
+    this.time = time;
+    this.timer?.stop();
+    this.timer = new Timer((_, delta) => {
+      this.time = (this.time ?? time) + delta;
+    });
+    this.timer.start(playerClockRun);
+  }
+
+  setInboxCount(count: number): void {
+    this.inboxCount = count;
+  }
+}

@@ -1,0 +1,222 @@
+/**
+ * The player's lives, coins and boosters, and how a reward is handed out.
+ *
+ * No timer restores lives: the saved pair (`lives`, `livesUpdatedAt`) says how many there were when the running
+ * restore period began, and every question works the rest out from the device clock.
+ */
+import { clock } from '../../../engine';
+import {
+  ingameBoosterInfo,
+  startupBoosterInfo,
+  startupBoostersUnlockLevel,
+} from '../../match3_level/model/constants';
+import { services } from '../../services';
+import { PlayerRecord } from './player_record';
+import type { BoosterGrant, RewardBundle } from './reward';
+
+type Stock = Record<string, number>;
+
+const isIngameBooster = (name: string): name is keyof typeof ingameBoosterInfo =>
+  Object.hasOwn(ingameBoosterInfo, name);
+const isStartupBooster = (name: string): name is keyof typeof startupBoosterInfo =>
+  Object.hasOwn(startupBoosterInfo, name);
+
+const moreLivesDialog = 'more_lives_dialog';
+
+export abstract class PlayerResources extends PlayerRecord {
+  static readonly maxLives = 5;
+  /** ms */
+  static readonly livesRestoreDuration = 1_800_000;
+  /** ms */
+  static readonly unlimitedLivesDuration = 43_200_000;
+  /** coins */
+  static readonly prices = { fiveLives: 100 } as const;
+  static readonly boostersGiftAmount = 1;
+  static readonly firstPurchaseGift: RewardBundle = {
+    unlimitedLives: 3_600_000,
+    ingameBooster: ['hammer', 3],
+  };
+
+  // ---- lives
+
+  /** The lives now, restored ones included. */
+  restorableLives(): number {
+    const { maxLives, livesRestoreDuration } = PlayerResources;
+    const restored = this.livesUpdatedAt
+      ? Math.max(0, Math.floor((clock.now() - this.livesUpdatedAt) / livesRestoreDuration))
+      : 0;
+    return Math.min(maxLives, (this.lives ?? 0) + restored);
+  }
+
+  /** ms until the next life comes back */
+  timeToLivesRestore(): number {
+    const { livesRestoreDuration } = PlayerResources;
+    if (!this.livesUpdatedAt || this.hasMaxLives()) return 0;
+    return livesRestoreDuration - ((clock.now() - this.livesUpdatedAt) % livesRestoreDuration);
+  }
+
+  leftLivesToMax(): number {
+    return PlayerResources.maxLives - this.restorableLives();
+  }
+
+  hasMaxLives(): boolean {
+    return this.restorableLives() >= PlayerResources.maxLives;
+  }
+
+  restorableLivesString(): string {
+    return this.hasUnlimitedLives() ? '' : String(this.restorableLives());
+  }
+
+  /** The start of the restore period to save with a new count of lives (ms): the running one, or a new one. */
+  livesUpdateAtForRestore(): number {
+    const left = this.timeToLivesRestore();
+    return left > 0 ? clock.now() - (PlayerResources.livesRestoreDuration - left) : clock.now();
+  }
+
+  addLives(count = 1): void {
+    this.updateAttributes({
+      lives: Math.min(PlayerResources.maxLives, this.restorableLives() + count),
+      livesUpdatedAt: this.livesUpdateAtForRestore(),
+    });
+  }
+
+  /** Refused while unlimited lives run. */
+  setLives(count: number): number | undefined {
+    if (this.hasUnlimitedLives() || !(count >= 0)) return undefined;
+    this.updateAttributes({ lives: count, livesUpdatedAt: this.livesUpdateAtForRestore() });
+    return count;
+  }
+
+  /** Fills the lives, and starts or lengthens unlimited lives by a duration in ms. */
+  getUnlimitedLives(duration: number = PlayerResources.unlimitedLivesDuration): void {
+    this.addLives(PlayerResources.maxLives);
+    const start = this.hasUnlimitedLives() ? (this.unlimitedLivesExpireAt ?? 0) : clock.now();
+    this.updateAttributes({ unlimitedLivesExpireAt: start + duration });
+  }
+
+  hasUnlimitedLives(): boolean {
+    return (this.unlimitedLivesExpireAt ?? 0) > clock.now();
+  }
+
+  /** ms */
+  timeToFinishUnlimitedLives(): number {
+    return this.unlimitedLivesExpireAt ? this.unlimitedLivesExpireAt - clock.now() : 0;
+  }
+
+  purchaseLives(): void {
+    this.addLives(PlayerResources.maxLives);
+    this.takeMoney(PlayerResources.prices.fiveLives, 'lives');
+    services.androidAnalytics.logLives('hard_currency', moreLivesDialog);
+  }
+
+  getLifeFromAdvertising(): void {
+    this.addLives(1);
+    services.androidAnalytics.logLives('advertising', moreLivesDialog);
+  }
+
+  // ---- coins
+
+  /** `target` names what the coins were earned with, for the reports. */
+  addMoney(amount: number, target?: string): number {
+    services.analytics.exec('earn_virtual_currency', { value: amount, target });
+    services.androidAnalytics.logGainedMoney(target, amount);
+    this.updateAttributes({ money: (this.money ?? 0) + amount });
+    return this.money;
+  }
+
+  takeMoney(amount: number, target: string): number | undefined {
+    if (!(amount >= 0)) return undefined;
+    services.analytics.exec('spend_virtual_currency', { item_name: target, value: amount });
+    services.androidAnalytics.logSpentMoney(target, amount);
+    this.updateAttributes({ money: Math.max(0, (this.money ?? 0) - amount) });
+    return this.money;
+  }
+
+  // ---- boosters
+
+  giveBooster(name: string, count = 1): void {
+    if (!(count > 0) || !isIngameBooster(name)) return;
+    this.updateAttributes({ boosters: changed(this.boosters, name, count) });
+  }
+
+  takeBooster(name: string): void {
+    if (!isIngameBooster(name)) return;
+    this.updateAttributes({ boosters: changed(this.boosters, name, -1) });
+  }
+
+  boostersAmount(name: string): number {
+    return this.boosters?.[name] ?? 0;
+  }
+
+  giveStartupBooster(name: string, count = 1): void {
+    if (!(count > 0) || !isStartupBooster(name)) return;
+    this.updateAttributes({ startupBoosters: changed(this.startupBoosters, name, count) });
+  }
+
+  takeStartupBooster(name: string): void {
+    if (!isStartupBooster(name) || !this.isStartupBoostersUnlocked()) return;
+    this.updateAttributes({ startupBoosters: changed(this.startupBoosters, name, -1) });
+  }
+
+  /** At most 99, what a counter can show; the stock itself has no limit. */
+  startupBoostersAmount(name: string): number {
+    return Math.min(99, this.startupBoosters?.[name] ?? 0);
+  }
+
+  isBoosterUnlocked(name: string): boolean {
+    return isIngameBooster(name) && this.level >= ingameBoosterInfo[name].unlockLevel;
+  }
+
+  isStartupBoostersUnlocked(): boolean {
+    return this.level >= startupBoostersUnlockLevel;
+  }
+
+  isAdvertisingStartupBoosterAvailable(): boolean {
+    return this.advertisingStartupBoosterCharged || services.advertising.checkRewarded('startupBooster');
+  }
+
+  purchaseBooster(name: string, kind: 'startup' | 'ingame'): void {
+    const target = `${kind}_${name}`;
+    if (kind === 'startup' && isStartupBooster(name)) {
+      this.giveStartupBooster(name, startupBoosterInfo[name].amount);
+      this.takeMoney(startupBoosterInfo[name].price, target);
+    } else if (kind === 'ingame' && isIngameBooster(name)) {
+      this.giveBooster(name, ingameBoosterInfo[name].amount);
+      this.takeMoney(ingameBoosterInfo[name].price, target);
+    }
+  }
+
+  /** Gives the booster that the frontier level, just won, unlocks. */
+  checkBoosterGift(): [name: string, count: number] | undefined {
+    if (this.currentLevel !== this.level) return undefined;
+    const name = Object.keys(ingameBoosterInfo)
+      .filter(isIngameBooster)
+      .find((booster) => ingameBoosterInfo[booster].unlockLevel === this.level);
+    if (!name) return undefined;
+    this.giveBooster(name, PlayerResources.boostersGiftAmount);
+    return [name, PlayerResources.boostersGiftAmount];
+  }
+
+  // ---- rewards
+
+  /** `target` names the reward in the reports of its coins. */
+  applyReward(reward: RewardBundle, target?: string): RewardBundle {
+    if (reward.money) this.addMoney(reward.money, target);
+    if (reward.unlimitedLives) this.getUnlimitedLives(reward.unlimitedLives);
+    if (reward.ingameBooster) this.giveBooster(...nameAndCount(reward.ingameBooster));
+    if (reward.startupBooster) this.giveStartupBooster(...nameAndCount(reward.startupBooster));
+    for (const entry of reward.boosterPack ?? []) this.giveBooster(...nameAndCount(entry));
+    for (const entry of reward.startupBoosterPack ?? []) this.giveStartupBooster(...nameAndCount(entry));
+    return reward;
+  }
+}
+
+function nameAndCount(entry: BoosterGrant): readonly [name: string, count: number] {
+  return typeof entry === 'string' ? [entry, 1] : entry;
+}
+
+/** The stock with more or fewer of a booster; there is nothing to take where none is left. */
+function changed(stock: Stock | undefined, name: string, by: number): Stock | undefined {
+  const count = stock?.[name] ?? 0;
+  return by < 0 && count <= 0 ? stock : { ...stock, [name]: count + by };
+}

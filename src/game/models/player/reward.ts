@@ -1,0 +1,15 @@
+/** What a reward gives. Every reward of the game is such a record; members that it doesn't know are ignored. */
+
+/** A booster's name, meaning one of it, or its name and count. */
+export type BoosterGrant = string | readonly [name: string, count: number];
+
+export interface RewardBundle {
+  /** coins */
+  readonly money?: number | null;
+  /** ms */
+  readonly unlimitedLives?: number | null;
+  readonly ingameBooster?: BoosterGrant | null;
+  readonly startupBooster?: BoosterGrant | null;
+  readonly boosterPack?: readonly BoosterGrant[] | null;
+  readonly startupBoosterPack?: readonly BoosterGrant[] | null;
+}

@@ -1,0 +1,178 @@
+/**
+ * The player among friends: the profile that the host network gives, the reports about friends, and the bonus
+ * for invited friends. The network itself is `services.socialNetwork`; here stands which of its values count.
+ */
+import { clock } from '../../../engine';
+import { Integration, type PlatformName } from '../../lib/integration';
+import { type NetworkUser, services } from '../../services';
+import { PlayerOffers } from './offers';
+import type { PlayerAttributes } from './player_record';
+import type { RewardBundle } from './reward';
+
+const friendsPerCycle = 25;
+
+/** Invited friends to the reward; every further 25 friends bring the same five again. */
+const friendsBonusRewards: Readonly<Record<number, RewardBundle>> = {
+  5: { ingameBooster: ['hammer', 5] },
+  10: { money: 200 },
+  15: { ingameBooster: ['crossed_arrows', 3] },
+  20: { ingameBooster: ['crystal', 5] },
+  25: { money: 700 },
+};
+
+interface Profile {
+  avatar?: string;
+  gender?: string;
+  name: string;
+}
+
+interface NetworkProfile {
+  /** The members to ask the network for. */
+  fields: string;
+  read(user: NetworkUser): Profile;
+}
+
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+const optionalText = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
+const fullName = (user: NetworkUser): string => `${text(user.first_name)} ${text(user.last_name)}`;
+
+const vk: NetworkProfile = {
+  fields: 'sex,photo_50,photo_100',
+  read: (user) => ({
+    avatar: optionalText(user.photo_100),
+    gender: { 1: 'female', 2: 'male' }[Number(user.sex)] ?? '',
+    name: fullName(user),
+  }),
+};
+
+const ok: NetworkProfile = {
+  fields: 'first_name,last_name,gender,pic50x50,pic128x128',
+  read: (user) => ({
+    avatar: optionalText(user.pic128x128),
+    gender: optionalText(user.gender),
+    name: fullName(user),
+  }),
+};
+
+const profiles: Partial<Record<PlatformName, NetworkProfile>> = {
+  vk,
+  vk_mobile: vk,
+  ok,
+  ok_mobile: ok,
+  facebook: {
+    fields: 'first_name,last_name,gender,email',
+    read: (user) => ({ gender: optionalText(user.gender), name: fullName(user) }),
+  },
+  exe: {
+    fields: 'sex,photo_50,photo_100',
+    read: (user) => ({
+      avatar: absoluteAddress(optionalText(user.photo_100)),
+      gender: user.sex === '' ? '' : ({ 0: 'female', 1: 'male' }[Number(user.sex)] ?? ''),
+      name: `${text(user.name)} ${text(user.last_name)}`,
+    }),
+  },
+};
+
+/** The desktop host gives picture addresses without a scheme. */
+function absoluteAddress(address: string | undefined): string | undefined {
+  if (!address || /^[a-z]+:/i.test(address)) return address;
+  return `https://${address.replace(/^\/\//, '')}`;
+}
+
+function profileOfPlatform(): NetworkProfile | undefined {
+  return profiles[Integration.platform as PlatformName];
+}
+
+export abstract class PlayerSocial extends PlayerOffers {
+  static readonly friendsBonusRewards = friendsBonusRewards;
+  static readonly friendsBonusMinLevel = 10;
+  /** ms */
+  static readonly friendsBonusDialogInterval = 10_800_000;
+
+  // ---- the bonus for invited friends
+
+  showFriendsBonusDialog(): boolean {
+    if (!Integration.isSupported('social') || this.level < PlayerSocial.friendsBonusMinLevel) return false;
+    const shownAt = this.friendsBonusShownAt;
+    return !shownAt || clock.now() - shownAt > PlayerSocial.friendsBonusDialogInterval;
+  }
+
+  /** The numbers of invited friends that the running cycle rewards. */
+  friendsBonusNumbersByCycle(): number[] {
+    const cycle = Math.floor((this.friendsBonusCollected ?? 0) / friendsPerCycle);
+    return Object.keys(friendsBonusRewards).map((number) => cycle * friendsPerCycle + Number(number));
+  }
+
+  /** The next number to reach. */
+  friendsBonusNumber(): number {
+    this.friendsBonusCollected ??= 0;
+    const collected = this.friendsBonusCollected;
+    const numbers = this.friendsBonusNumbersByCycle();
+    return numbers.find((number) => number > collected) ?? collected;
+  }
+
+  friendsBonusReward(): RewardBundle {
+    const number = this.friendsBonusNumber() % friendsPerCycle || friendsPerCycle;
+    return friendsBonusRewards[number] ?? {};
+  }
+
+  // ---- the profile
+
+  /** Refreshes the profile from the host network, reports what is new, then calls back whatever came. */
+  checkSocialData(callback: () => void = () => {}): void {}): void {
+    const profile = profileOfPlatform();
+    if (!profile || !services.socialNetwork) {
+      callback();
+      return;
+    }
+    const ids = this.id === undefined ? [] : [this.id];
+    services.socialNetwork.fetchUsersInfo(ids, profile.fields, (_error, users) => {
+      const user = users?.[0];
+      if (user && this.updateSocialData(user)) services.updateSocialData(user);
+      callback();
+    });
+  }
+
+  /** Takes over what a network's record says about the player; true when something changed. */
+  updateSocialData(user: NetworkUser | undefined): true | undefined {
+    const profile = profileOfPlatform();
+    if (!profile || !user || Object.keys(user).length === 0) return undefined;
+    const { avatar, gender, name } = profile.read(user);
+    const changes: PlayerAttributes = {};
+    if (avatar && avatar !== this.avatar) changes.avatar = avatar;
+    if (gender !== '' && gender !== this.gender) changes.gender = gender;
+    if (text(user.email)) changes.email = text(user.email);
+    if (name !== this.name) changes.name = name;
+    this.updateAttributes(changes);
+    return Object.keys(changes).length > 0 ? true : undefined;
+  }
+
+  /** The given name. */
+  firstName(): string {
+    return (this.name ?? '').split(' ')[0] ?? '';
+  }
+
+  getGender(): 'male' | 'female' {
+    return this.gender === 'female' ? 'female' : 'male';
+  }
+
+  /** The address of a player's picture; nothing for the networks' placeholder pictures. */
+  static avatarUrl(address: string | null | undefined): string | undefined {
+    return !address || /camera|stub/.test(address) ? undefined : address;
+  }
+
+  // ---- friends
+
+  updateInstalledFriends(callback: () => void = () => {}): void {
+    if (profileOfPlatform() && services.socialNetwork) {
+      services.socialNetwork.updateInstalledFriends(this.id, callback);
+    } else {
+      callback();
+    }
+  }
+
+  updateUninstalledFriends(similarAppIds: readonly unknown[] = []): void {
+    if (!profileOfPlatform() || Integration.isPlatform('facebook')) return;
+    services.socialNetwork?.updateUninstalledFriends(this.id, similarAppIds);
+  }
+}
