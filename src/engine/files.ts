@@ -1,0 +1,47 @@
+// Where files come from. `fetchFile` asks the network and turns the answer into what the game can use: a decoded
+// picture, or the parsed content of a table. Tests put their own source in its place.
+import type { Picture } from './pictures/textures';
+
+export type LoadedFile =
+  | { readonly kind: 'picture'; readonly picture: Picture }
+  | { readonly kind: 'data'; readonly value: unknown };
+
+export type FileSource = (url: string) => Promise<LoadedFile>;
+
+const NOTHING_TO_KEEP: LoadedFile = { kind: 'data', value: undefined };
+
+const ending = (url: string): string => /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1]?.toLowerCase() ?? '';
+
+/** Decoded beside the game's own thread, so that drawing it for the first time doesn't hold up a frame. */
+async function decoded(response: Response): Promise<LoadedFile> {
+  return { kind: 'picture', picture: await createImageBitmap(await response.blob()) };
+}
+
+/** Sheets, skeletons and tables are JSON, whatever their name ends in. */
+async function parsed(response: Response): Promise<LoadedFile> {
+  return { kind: 'data', value: JSON.parse(await response.text()) as unknown };
+}
+
+/** Sounds and fonts are used by their address; having asked for them once puts them into the browser's cache. */
+async function cached(response: Response): Promise<LoadedFile> {
+  await response.arrayBuffer();
+  return NOTHING_TO_KEEP;
+}
+
+const READERS: Readonly<Record<string, (response: Response) => Promise<LoadedFile>>> = {
+  json: parsed,
+  plist: parsed,
+  atlas: parsed,
+  ogg: cached,
+  m4a: cached,
+  mp3: cached,
+  ttf: cached,
+  woff2: cached,
+};
+
+/** Addresses without a known ending (pictures of players) are taken for pictures. */
+export const fetchFile: FileSource = async (url) => {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`The server answered ${response.status}`);
+  return (READERS[ending(url)] ?? decoded)(response);
+};

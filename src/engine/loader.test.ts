@@ -1,0 +1,64 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { LoadedFile } from './files';
+import { loader, setFileSource } from './loader';
+import { setLog } from './log';
+import { textures } from './pictures/textures';
+
+const asked: string[] = [];
+const files: Record<string, LoadedFile> = {
+  'res/a.png': { kind: 'picture', picture: { width: 20, height: 10 } },
+  'res/a.json': { kind: 'data', value: { frames: {} } },
+};
+let broken: string[] = [];
+
+beforeEach(() => {
+  setLog(() => undefined);
+  setFileSource(async (url) => {
+    asked.push(url);
+    const file = files[url.replace(/\?.*/, '')];
+    if (!file || broken.includes(url)) throw new Error('404');
+    return file;
+  });
+});
+afterEach(() => {
+  setLog();
+  setFileSource();
+  asked.length = 0;
+  broken = [];
+  loader.basePath = '';
+});
+
+test('a failed file is named, the others arrive, and a second try brings it', async () => {
+  broken = ['res/a.json'];
+  const progress: string[] = [];
+  const failed: string[] = [];
+  const options = {
+    onProgress: (done: number, total: number) => progress.push(`${done}/${total}`),
+    onFailed: (path: string) => failed.push(path),
+  };
+  await loader.load(['res/a.png', 'res/a.json', 'res/none.png'], options);
+  expect(failed).toEqual(['res/a.json', 'res/none.png']);
+  expect(progress).toEqual(['1/3', '2/3', '3/3']);
+  expect(textures.size('res/a.png')).toEqual({ width: 20, height: 10 });
+  broken = [];
+  await loader.load(['res/a.json']);
+  expect(loader.json('res/a.json')).toEqual({ frames: {} });
+});
+
+test('what is there counts before the call returns; the same path twice is asked for once', async () => {
+  files['res/b.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
+  await Promise.all([loader.load(['res/b.png', 'res/b.png']), loader.load(['res/b.png'])]);
+  expect(asked).toEqual(['res/b.png']);
+  let done = 0;
+  void loader.load(['res/b.png'], { onProgress: () => done++ });
+  expect(done).toBe(1);
+});
+
+test('a revision belongs to the address, not to the name', async () => {
+  files['https://cdn/game/res/c.json'] = { kind: 'data', value: 3 };
+  loader.basePath = 'https://cdn/game';
+  await loader.load(['res/c.json?17']);
+  expect(asked).toEqual(['https://cdn/game/res/c.json?17']);
+  expect([loader.json('res/c.json'), loader.has('res/c.json?18')]).toEqual([3, true]);
+  expect([loader.urlOf('https://x/y.png'), loader.urlOf('/y.png')]).toEqual(['https://x/y.png', '/y.png']);
+});
