@@ -119,7 +119,7 @@ export abstract class PlayerSocial extends PlayerOffers {
   // ---- the profile
 
   /** Refreshes the profile from the host network, reports what is new, then calls back whatever came. */
-  checkSocialData(callback: () => void = () => {}): void {}): void {
+  checkSocialData(callback: () => void = () => {}): void {
     const profile = profileOfPlatform();
     if (!profile || !services.socialNetwork) {
       callback();
