@@ -1,3 +1,26 @@
-import { PlayerSocial } from '../models/player/social';
+/**
+ * The rules engine: decides every game action on the device, where no game server does. An answer is the
+ * request with the outcome added, exactly as a game server gives it, and is applied by the same code.
+ *
+ * It is the top layer of `Player` under the class itself, so its rules read and change the player's own fields.
+ * What each action needs is a small function in `rules/`; an action without a rule is granted as it is.
+ */
+import type { ActionName, AnswerRecord } from '../transport/actions';
+import { DailyRewards } from './daily_rewards';
+import { levelRules } from './rules/levels';
+import { purchaseRules } from './rules/purchases';
+import { rewardRules } from './rules/rewards';
+import type { Rules } from './rules/rule';
 
-export abstract class EventServer extends PlayerSocial {}
+const rules: Rules = { ...levelRules, ...rewardRules, ...purchaseRules };
+
+type AnyRule = (player: EventServer, request: object) => object;
+
+export abstract class EventServer extends DailyRewards {
+  /** Decides an action and hands over the answer before it returns. */
+  processEvent(name: string, data?: object, callback?: (answer: AnswerRecord) => void): void {
+    const request = { ...data };
+    const rule = Object.hasOwn(rules, name) ? (rules[name as ActionName] as AnyRule | undefined) : undefined;
+    callback?.({ ...request, failure: null, ...rule?.(this, request) });
+  }
+}
