@@ -1,0 +1,45 @@
+/**
+ * Small operations on lists and plain records that the whole game shares. Records are trees of JSON-like
+ * values; a list counts as a value, not as a record.
+ */
+
+export type PlainRecord = Record<string, unknown>;
+
+export function isRecord(value: unknown): value is PlainRecord {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Appends the value unless the list already holds that very value. */
+export function addUniq<T>(list: T[], value: T): void {
+  if (!list.includes(value)) list.push(value);
+}
+
+export function average(numbers: readonly number[]): number {
+  return numbers.reduce((sum, number) => sum + number, 0) / numbers.length;
+}
+
+/** Names through which a text from outside could reach the prototype that all records share. */
+const unsafeKeys = new Set(['__proto__', 'constructor', 'prototype']);
+
+/**
+ * Merges the source into the target, in place. Records merge key by key, and `null` leaves a record as it is;
+ * any other value replaces the target's.
+ */
+export function deepMerge<T extends object>(target: T, source: object): T {
+  const record = target as PlainRecord;
+  for (const [key, value] of Object.entries(source)) {
+    if (unsafeKeys.has(key)) continue;
+    const current = Object.hasOwn(record, key) ? record[key] : undefined;
+    if (!isRecord(current)) record[key] = value;
+    else if (isRecord(value)) deepMerge(current, value);
+    else if (value !== null) record[key] = value;
+  }
+  return target;
+}
+
+/** A copy with new records and new lists at every depth; records inside lists stay the same objects. */
+export function deepClone<T>(value: T): T {
+  if (Array.isArray(value)) return value.slice() as T;
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, deepClone(member)])) as T;
+}

@@ -1,0 +1,92 @@
+/**
+ * Says which host the game runs in and what that host can do. The entry names the kind of build, the launcher
+ * calls `init` with the page's values, and from then on every part of the game asks here at the moment of use
+ * instead of testing the host itself, so one test process can run every build.
+ *
+ * The platform services (payments, requests …) stand above this layer; they put themselves into `services`, and
+ * `init` starts those that are there, always in the same order.
+ */
+import { hostPage } from './host_page';
+
+export const platforms = {
+  native: 'native',
+  vk: 'vk',
+  vkMobile: 'vk_mobile',
+  ok: 'ok',
+  okMobile: 'ok_mobile',
+  exe: 'exe',
+  wizq: 'wizq',
+  facebook: 'facebook',
+} as const;
+
+export type PlatformName = (typeof platforms)[keyof typeof platforms];
+export type BuildKind = 'native' | 'web';
+
+const serviceOrder = [
+  'Invitation',
+  'Payments',
+  'requestManager',
+  'Leaderboard',
+  'Advertising',
+  'Analytics',
+] as const;
+
+export type PlatformService = { init?(): void };
+
+function isInternetExplorer(): boolean {
+  const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? '');
+  return /MSIE |Trident\//.test(agent);
+}
+
+const features: Readonly<Record<string, (platform: string | undefined) => boolean>> = {
+  social: (platform) => platform !== 'native',
+  fullscreen: (platform) =>
+    !isInternetExplorer() && platform !== 'wizq' && platform !== 'vk_mobile' && platform !== 'native',
+  publish_to_im: (platform) => platform === 'vk_mobile',
+  leaderboard: (platform) => platform === 'vk_mobile',
+  advertising: (platform) => platform === 'native',
+  mobile_view: (platform) => platform === 'ok_mobile' || platform === 'vk_mobile' || platform === 'native',
+};
+
+export const Integration = {
+  platforms,
+  /** Which of the two builds runs; the entry sets it before anything else. */
+  build: 'native' as BuildKind,
+  /** A page may name a platform that the table doesn't know; it is kept as it is. */
+  platform: undefined as string | undefined,
+  /** The host's name for its currency; none on the native build. */
+  currency: undefined as string | undefined,
+  services: {} as Partial<Record<(typeof serviceOrder)[number], PlatformService>>,
+
+  get isNative(): boolean {
+    return this.build === 'native';
+  },
+
+  /** Only the first call that gives a platform counts. */
+  init(options: { platform?: string; currency?: string } = {}): void {
+    if (this.platform) return;
+    const page = hostPage();
+    this.platform = options.platform;
+    this.currency = options.currency;
+    if (this.platform === 'vk' && page.vkBridge) this.platform = 'vk_mobile';
+    if (this.platform === 'ok' && page.okmobile !== undefined) this.platform = 'ok_mobile';
+    if (this.isNative) this.platform = 'native';
+    for (const name of serviceOrder) this.services[name]?.init?.();
+  },
+
+  /** An unknown feature counts as supported. */
+  isSupported(feature: string): boolean {
+    return features[feature]?.(this.platform) ?? true;
+  },
+
+  isPlatform(name: string): boolean {
+    return name === this.platform;
+  },
+
+  /** Back to the state before `init`, for another kind of build: tests run all of them in one process. */
+  reset(build: BuildKind = 'native', platform?: string): void {
+    this.build = build;
+    this.platform = platform ?? (build === 'native' ? 'native' : undefined);
+    this.currency = undefined;
+  },
+};

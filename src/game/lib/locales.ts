@@ -1,0 +1,14 @@
+/** The languages of the game, in the order of the settings dialog's list. */
+export const availableLocales = ['en', 'fr', 'de', 'ru', 'es', 'it', 'fa', 'ja', 'tr'] as const;
+
+export type LocaleCode = (typeof availableLocales)[number];
+
+export function isAvailableLocale(locale: string | undefined): locale is LocaleCode {
+  return (availableLocales as readonly (string | undefined)[]).includes(locale);
+}
+
+/** The language that the device is set to, as its short code. */
+export function systemLanguage(): string {
+  const language = typeof navigator === 'undefined' ? undefined : navigator.language;
+  return (language ?? 'en').slice(0, 2).toLowerCase();
+}

@@ -1,0 +1,117 @@
+/**
+ * Tools to lay nodes out in rows and columns, and the mathematics of the dotted paths on the map. Sizes are those
+ * that the parent sees: scale and turn included.
+ */
+import { type Node, type Point, point, type Rect, type Size, size } from '../../engine';
+import { debugOverlays } from './debug_overlays';
+
+export const LAYOUT_HORIZONTAL = 0;
+export const LAYOUT_VERTICAL = 1;
+export type LayoutOrientation = typeof LAYOUT_HORIZONTAL | typeof LAYOUT_VERTICAL;
+
+const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
+const distance = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);
+
+function getLayoutSize(orientation: LayoutOrientation, nodes: readonly Node[] = [], gap = 0): Size {
+  if (nodes.length === 0) return size(0, 0);
+  const boxes = nodes.map((node) => node.boundingBox());
+  const widths = boxes.map((box) => box.width);
+  const heights = boxes.map((box) => box.height);
+  const gaps = gap * (nodes.length - 1);
+  return orientation === LAYOUT_HORIZONTAL
+    ? size(sum(widths) + gaps, Math.max(...heights))
+    : size(Math.max(...widths), sum(heights) + gaps);
+}
+
+/**
+ * Sizes the holder to the nodes and sets them side by side, or one below the other from the top. Nodes that
+ * stand nowhere yet are added to the holder.
+ */
+function placeChildrenInLayout<Holder extends Node>(
+  holder: Holder,
+  orientation: LayoutOrientation,
+  nodes: readonly Node[] = [],
+  gap = 0,
+): Holder {
+  const { width, height } = getLayoutSize(orientation, nodes, gap);
+  holder.setContentSize(width, height);
+  let cursor = orientation === LAYOUT_HORIZONTAL ? 0 : height;
+  for (const node of nodes) {
+    const box = node.boundingBox();
+    if (orientation === LAYOUT_HORIZONTAL) {
+      node.setPosition(cursor + box.width * node.anchorX, height / 2);
+      cursor += box.width + gap;
+    } else {
+      node.setPosition(width * node.anchorX, cursor - box.height * (1 - node.anchorY));
+      cursor -= box.height + gap;
+    }
+    if (!node.parent) holder.addChild(node);
+  }
+  return holder;
+}
+
+/**
+ * Spreads nodes across a box with equal gaps; those that don't fit overlap evenly. In a column the first node
+ * stands on top, and the places come back from the bottom up. Across the axis the box's own place is left out.
+ */
+function positionEqually(box: Rect, orientation: LayoutOrientation, nodes: readonly Node[]): Point[] {
+  const across = orientation === LAYOUT_HORIZONTAL;
+  const inOrder = across ? nodes : nodes.toReversed();
+  const lengths = inOrder.map((node) => node.boundingBox()[across ? 'width' : 'height']);
+  const gap = ((across ? box.width : box.height) - sum(lengths)) / (nodes.length + 1);
+  let cursor = (across ? box.x : box.y) + gap;
+  return inOrder.map((node, index) => {
+    const length = lengths[index] ?? 0;
+    const middle = cursor + length / 2;
+    cursor += length + gap;
+    const place = across ? point(middle, box.height / 2) : point(box.width / 2, middle);
+    node.setPosition(place.x, place.y);
+    return place;
+  });
+}
+
+export const UIHelper = {
+  LAYOUT_HORIZONTAL,
+  LAYOUT_VERTICAL,
+  getLayoutSize,
+  placeChildrenInLayout,
+
+  placeInHorizontalLayout<Holder extends Node>(holder: Holder, nodes: readonly Node[], gap = 0): Holder {
+    return placeChildrenInLayout(holder, LAYOUT_HORIZONTAL, nodes, gap);
+  },
+
+  placeInVerticalLayout<Holder extends Node>(holder: Holder, nodes: readonly Node[], gap = 0): Holder {
+    return placeChildrenInLayout(holder, LAYOUT_VERTICAL, nodes, gap);
+  },
+
+  positionEqually,
+
+  positionEquallyOnNode(parent: Node, orientation: LayoutOrientation, nodes: readonly Node[]): Point[] {
+    const { width, height } = parent.boundingBox();
+    return positionEqually({ x: 0, y: 0, width, height }, orientation, nodes);
+  },
+
+  /** A point of the curve, from the origin (0) to the destination (1). */
+  getPointAtBezierPath(origin: Point, cp1: Point, cp2: Point, destination: Point, t: number): Point {
+    const u = 1 - t;
+    const at = (axis: 'x' | 'y') =>
+      u ** 3 * origin[axis] +
+      3 * t * u ** 2 * cp1[axis] +
+      3 * t ** 2 * u * cp2[axis] +
+      t ** 3 * destination[axis];
+    return point(at('x'), at('y'));
+  },
+
+  /** An estimate without sampling: the mean of the chord and the control polygon. */
+  calculateBezierLength(origin: Point, cp1: Point, cp2: Point, destination: Point): number {
+    return (
+      (distance(origin, destination) +
+        distance(origin, cp1) +
+        distance(cp1, cp2) +
+        distance(cp2, destination)) /
+      2
+    );
+  },
+
+  ...debugOverlays,
+};
