@@ -28,9 +28,16 @@ import { boosterAvailableFor, prepareBonus } from './moves/boosters';
 import { type ConveyerMove, updateElementsOnConveyers } from './moves/conveyers';
 import { handleHiddenItems } from './moves/hidden_items';
 import { getElementsForHint, type Hint } from './moves/hints';
-import { type FinishedMove, findMouseMovements, finishMove, type MouseMove } from './moves/obstacles';
+import {
+  type FinishedMove,
+  findMouseMovements,
+  finishMove,
+  hasSumpHatch,
+  type MouseMove,
+} from './moves/obstacles';
 import type { FallPath } from './moves/paths';
 import { fillHoles } from './moves/refill';
+import * as selection from './moves/selection';
 import { type LevelShuffler, shuffle } from './moves/shuffle';
 import { detectPossibleSwaps } from './moves/swaps';
 import type { ConveyerRing } from './objects/conveyer';
@@ -53,6 +60,7 @@ import {
 } from './progress';
 import type { RandomSource } from './random';
 import type { LevelId, LevelRecord, StumpsRecord } from './record';
+import { checkLevelRecord } from './record_check';
 
 export interface LevelArgs {
   /** Absent for a level under test. */
@@ -172,13 +180,13 @@ export class Level {
       : [...boosters];
     this.stats.startupBoosters = [...this.startupBoosters];
     this.id = args.id === undefined ? undefined : environment.playedLevelId(args.id);
-    const data = args.data ?? (args.id === undefined ? undefined : environment.levelRecord(args.id));
-    if (data === undefined) throw new Error(`There is no record of level ${args.id}`);
+    const found = args.data ?? (args.id === undefined ? undefined : environment.levelRecord(args.id));
+    const data = checkLevelRecord(found, args.id);
     this.data = data;
     this.points = data.points;
     this.moves = data.moves;
     this.revisionId = data.revision_id ?? undefined;
-    this.stumpsData = data.stumps ?? null;
+    this.stumpsData = data.stumps?.selected ? data.stumps : null;
     this.colors = Object.entries(data.colors)
       .map(([code, weight]) => [Number(code) as PieceType, weight] as const)
       .sort(([a], [b]) => a - b)
@@ -283,19 +291,18 @@ export class Level {
 
   /** The pieces beside a cell that a match on it wears down. */
   mutableNeighbours(column: number, row: number): Element[] {
-    const found: Element[] = [];
-    for (const cell of sideCells[indexByCoordinates(column, row)]) {
-      const element = this.elements[cell.column][cell.row];
-      if (element === null || !is(element.type, group.mutable)) continue;
-      const reached =
-        element.type === pieceTypes.compass
-          ? this.checkCompass(element, column, row)
-          : element.blockingDecorator === 0 &&
-            this.wrappers[cell.column][cell.row] === null &&
-            this.wallBetweenCoordinates(cell.column, cell.row, column, row) === null;
-      if (reached) found.push(element);
-    }
-    return found;
+    return this.neighboursByCell(column, row).filter((element) => this.isMutableFrom(element, column, row));
+  }
+
+  /** Whether a match on the cell wears down the piece beside it. A compass only asks where it points. */
+  isMutableFrom(element: Element, column: number, row: number): boolean {
+    if (!is(element.type, group.mutable)) return false;
+    if (element.type === pieceTypes.compass) return this.checkCompass(element, column, row);
+    return (
+      element.blockingDecorator === 0 &&
+      this.wrappers[element.column][element.row] === null &&
+      this.wallBetweenCoordinates(element.column, element.row, column, row) === null
+    );
   }
 
   /** The pieces of a 2 by 2 boss beside its top left one: right, below, below right. */
@@ -449,7 +456,11 @@ export class Level {
   }
 
   stars(): number {
-    return this.isCompleted() ? this.points.filter((value) => this.score >= value).length : 0;
+    if (!this.isCompleted()) return 0;
+    const [one, two, three] = this.points;
+    if (this.score >= three) return 3;
+    if (this.score >= two) return 2;
+    return this.score >= one ? 1 : 0;
   }
 
   updateGoals(chains: readonly Chain[]): number {
@@ -493,8 +504,52 @@ export class Level {
 
   // ---- selection and swaps ----------------------------------------------------------------------------
 
+  selectElement(element: Element): void {
+    selection.selectElement(this, element);
+  }
+
+  swapStarted(): boolean {
+    return this.selectedElements.length === 1;
+  }
+
+  isNeighbour(one: Element, other: Element): boolean {
+    return selection.isNeighbour(one, other);
+  }
+
+  neighboursSelected(): boolean {
+    return selection.neighboursSelected(this);
+  }
+
+  isSwapPossible(): boolean {
+    return selection.isSwapPossible(this);
+  }
+
+  isMergePossible(): boolean {
+    return selection.isMergePossible(this);
+  }
+
+  clearSelection(force = false): Element | null {
+    return selection.clearSelection(this, force);
+  }
+
+  clearSwap(): Element[] {
+    return selection.clearSwap(this);
+  }
+
+  performSwap(pair: readonly Element[]): readonly Element[] {
+    return selection.performSwap(this, pair);
+  }
+
   detectPossibleSwaps(): void {
     detectPossibleSwaps(this);
+  }
+
+  hasPossibleSwaps(): boolean {
+    return this.possibleSwaps.length > 0;
+  }
+
+  resetHint(): void {
+    this.hintIndex = null;
   }
 
   getElementsForHint(): Hint {
@@ -515,6 +570,11 @@ export class Level {
     return updateElementsOnConveyers(this);
   }
 
+  /** Some hatch that lets out water, or nothing. */
+  hasSumpHatch(): Element | null {
+    return hasSumpHatch(this);
+  }
+
   finishMove(): FinishedMove {
     return finishMove(this);
   }
@@ -524,6 +584,28 @@ export class Level {
   }
 
   // ---- boosters and the finishing bonus ---------------------------------------------------------------
+
+  boosterOn(booster: constants.IngameBooster): void {
+    this.booster = booster;
+  }
+
+  boosterOff(): void {
+    this.booster = null;
+  }
+
+  /** The chosen booster, if any. */
+  isBoosterOn(): constants.IngameBooster | null {
+    return this.booster;
+  }
+
+  isBoosterActive(booster: constants.IngameBooster): boolean {
+    return this.booster === booster;
+  }
+
+  /** Whether the level allows the booster at all. */
+  isBoosterAvailable(booster: constants.IngameBooster): boolean {
+    return this.data.ingame_boosters[booster] === true;
+  }
 
   boosterAvailableFor(column: number, row: number): boolean {
     return boosterAvailableFor(this, column, row);

@@ -1,0 +1,222 @@
+// Tests a level record before a board is built from it: every required field is there, grids are nine by
+// nine, codes belong to their layer, and what covers four cells has all its quarters. The first fault found is
+// reported with the level and the field, so that the game can show its error dialog and a level designer
+// knows where to look.
+
+import { fieldSize } from './board/cells';
+import {
+  colors,
+  conveyerTypes,
+  decorators,
+  hiddenItemTypes,
+  highestCode,
+  modifiers,
+  pieceTypes,
+  portalTypes,
+  sand,
+  stumps,
+  tileTypes,
+  wallTypes,
+  wrapperTypes,
+} from './codes';
+import type { LevelId, LevelRecord } from './record';
+
+export class LevelRecordError extends Error {
+  constructor(
+    readonly level: LevelId | undefined,
+    readonly field: string,
+    fault: string,
+  ) {
+    super(`${level === undefined ? 'The level under test' : `Level ${level}`}: "${field}" ${fault}`);
+    this.name = 'LevelRecordError';
+  }
+}
+
+/** Answers what is wrong with a value, or nothing. */
+type Check = (value: unknown) => string | undefined;
+type Fields = Readonly<Record<string, unknown>>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const isWhole = (value: unknown): value is number => Number.isInteger(value);
+
+const whole: Check = (value) => (isWhole(value) ? undefined : 'is not a whole number');
+const map: Check = (value) => (isRecord(value) ? undefined : 'is not a map');
+const codeOf =
+  (...tables: readonly Readonly<Record<string, number>>[]): Check =>
+  (value) =>
+    tables.some((table) => Object.values(table).some((code) => code === value))
+      ? undefined
+      : `holds the unknown code ${value}`;
+
+const listOf =
+  (check: Check): Check =>
+  (value) => {
+    if (!Array.isArray(value)) return 'is not a list';
+    return firstFault(value, check);
+  };
+
+const grid =
+  (check: Check): Check =>
+  (value) => {
+    const isFull =
+      Array.isArray(value) &&
+      value.length === fieldSize &&
+      value.every((line) => Array.isArray(line) && line.length === fieldSize);
+    return isFull ? firstFault(value.flat(1), check) : 'is not a grid of 9 by 9 cells';
+  };
+
+/** A map from "dataRow_column" to a value; walls also use row or column 9. */
+const cells =
+  (check: Check, last = fieldSize - 1): Check =>
+  (value) => {
+    if (!isRecord(value)) return 'is not a map of cells';
+    const wrong = Object.keys(value).find(
+      (key) => !/^\d_\d$/.test(key) || key.split('_').some((part) => Number(part) > last),
+    );
+    return wrong === undefined ? firstFault(Object.values(value), check) : `names the unknown cell ${wrong}`;
+  };
+
+function firstFault(values: readonly unknown[], check: Check): string | undefined {
+  for (const value of values) {
+    const fault = check(value);
+    if (fault !== undefined) return fault;
+  }
+  return undefined;
+}
+
+const colorWeights: Check = (value) => {
+  if (!isRecord(value)) return 'is not a map';
+  const entries = Object.entries(value);
+  const wrong = entries.find(([code, weight]) => !colors.some((c) => String(c) === code) || !isWhole(weight));
+  if (wrong !== undefined) return `gives ${wrong[0]} the weight ${wrong[1]}`;
+  return entries.some(([, weight]) => Number(weight) > 0) ? undefined : 'leaves no colour in play';
+};
+
+const starPoints: Check = (value) => {
+  const isRising =
+    Array.isArray(value) &&
+    value.length === 3 &&
+    value.every((points, i) => isWhole(points) && (i === 0 || points >= value[i - 1]));
+  return isRising ? undefined : 'is not a list of three rising scores';
+};
+
+const goal: Check = (value) => {
+  if (!Array.isArray(value)) return 'holds an entry that is not a list';
+  const [type, count, max] = value;
+  if (type === -1) return undefined;
+  if (!isWhole(type) || type <= 0 || type > highestCode) return `names the unknown type ${type}`;
+  if (!isWhole(count) || count <= 0) return `asks for ${count} of type ${type}`;
+  return max === null || max === undefined || isWhole(max) ? undefined : `allows ${max} of type ${type}`;
+};
+
+const stumpDrops: Check = (value) => {
+  if (!isRecord(value)) return 'is not a record';
+  const { drop_rate, max_amount, selected } = value;
+  if (selected === undefined && drop_rate === undefined) return undefined;
+  if (!isWhole(drop_rate) || !isWhole(max_amount)) return 'lacks its drop rate or its largest amount';
+  const hasCodes = Array.isArray(selected) && selected.length > 0;
+  return hasCodes && selected.every((code) => stumps.some((s) => s === code))
+    ? undefined
+    : 'selects no stumps';
+};
+
+const hiddenItem: Check = (value) => {
+  if (!Array.isArray(value) || value.length !== 3) return 'holds an entry that is not [type, row, column]';
+  const onField = value.slice(1).every((place) => isWhole(place) && place >= 0 && place < fieldSize);
+  return onField ? codeOf(hiddenItemTypes)(value[0]) : 'places an item off the field';
+};
+
+const portalPair: Check = (value) => {
+  const fault = cells(codeOf(portalTypes))(value);
+  if (fault !== undefined || !isRecord(value)) return fault;
+  const ends = Object.values(value).sort();
+  return ends.length === 2 && ends[0] !== ends[1]
+    ? undefined
+    : 'holds a pair that is not an entry and an exit';
+};
+
+const direction: Check = (value) =>
+  [0, 90, 180, 270].some((angle) => angle === value) ? undefined : `is ${value}`;
+
+const required: Readonly<Record<string, Check>> = {
+  colors: colorWeights,
+  moves: whole,
+  points: starPoints,
+  goals: listOf(goal),
+  tiles: grid(codeOf(tileTypes)),
+  backings: grid(whole),
+  elements: grid(codeOf(pieceTypes)),
+  decorators: grid(listOf(codeOf(decorators, modifiers))),
+  wrappers: grid(codeOf(wrapperTypes, { none: 0 })),
+  startup_boosters: map,
+  ingame_boosters: map,
+};
+
+/** Fields that may be missing or null; the game then goes without them. */
+const optional: Readonly<Record<string, Check>> = {
+  sources: listOf(() => undefined),
+  alarm_clock_moves: whole,
+  hidden_items_coords: listOf(hiddenItem),
+  stumps: stumpDrops,
+  bosses: cells((value) => (isRecord(value) && isWhole(value.count) ? whole(value.index) : 'lacks a count')),
+  conveyers: listOf(cells(codeOf(conveyerTypes))),
+  portals: listOf(portalPair),
+  sands: (value) =>
+    Array.isArray(value) && value.length === 0 ? undefined : grid(codeOf({ sand, none: 0 }))(value),
+  horizontalWalls: cells(codeOf(wallTypes), fieldSize),
+  verticalWalls: cells(codeOf(wallTypes), fieldSize),
+  compassDirection: direction,
+};
+
+/** What a piece on the board needs beside it or elsewhere in the record. */
+function findMissingPart(record: LevelRecord): [field: string, fault: string] | undefined {
+  const { wheel_1, wheel_2, wheel_3, wheel_4, boss, boss_placeholder, compass } = pieceTypes;
+  const at = (row: number, column: number) => record.elements[row]?.[column];
+  for (let row = 0; row < fieldSize; row++) {
+    for (let column = 0; column < fieldSize; column++) {
+      if (record.tiles[row][column] === 0) continue;
+      const type = at(row, column);
+      const beside = [at(row, column + 1), at(row + 1, column), at(row + 1, column + 1)];
+      if (type === wheel_1 && String(beside) !== String([wheel_2, wheel_3, wheel_4])) {
+        return ['elements', `holds a wheel without its quarters at ${row}_${column}`];
+      }
+      if (type === boss) {
+        if (!beside.every((part) => part === boss_placeholder)) {
+          return ['elements', `holds a boss without its other cells at ${row}_${column}`];
+        }
+        if (!record.bosses?.[`${row}_${column}`]) return ['bosses', `lacks the boss at ${row}_${column}`];
+      }
+      if (type === compass && typeof record.compassDirection !== 'number') {
+        return ['compassDirection', 'is missing although the board holds a compass'];
+      }
+      if (record.decorators[row][column].includes(decorators.alarm_clock) && !record.alarm_clock_moves) {
+        return ['alarm_clock_moves', 'is missing although the board holds an alarm clock'];
+      }
+    }
+  }
+  return undefined;
+}
+
+const sound = new WeakSet<object>();
+
+/** The record itself, once it has proved sound. Throws a `LevelRecordError` that names its first fault. */
+export function checkLevelRecord(data: unknown, level?: LevelId): LevelRecord {
+  if (!isRecord(data)) throw new LevelRecordError(level, 'data', 'is no level record');
+  // The shapes are tested below, field by field; until then nothing reads the record.
+  const record = data as unknown as LevelRecord;
+  if (sound.has(data)) return record;
+  for (const [field, check] of Object.entries(required)) {
+    const fault = data[field] === undefined ? 'is missing' : check(data[field]);
+    if (fault !== undefined) throw new LevelRecordError(level, field, fault);
+  }
+  for (const [field, check] of Object.entries(optional)) {
+    const value = data[field];
+    const fault = value === undefined || value === null ? undefined : check(value);
+    if (fault !== undefined) throw new LevelRecordError(level, field, fault);
+  }
+  const missing = findMissingPart(record);
+  if (missing !== undefined) throw new LevelRecordError(level, ...missing);
+  sound.add(data);
+  return record;
+}

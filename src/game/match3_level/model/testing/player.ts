@@ -1,0 +1,113 @@
+// Plays moves and whole levels without a view: every fill counts as shown at once. Tests, the benchmark and
+// the random player go through it; a check may look at the board after each step.
+
+import { pieceTypes } from '../codes';
+import type { Level } from '../level';
+import type { BoosterData, MatchOptions } from '../matches/options';
+import type { Element } from '../objects/element';
+
+export type Check = (level: Level, step: string) => void;
+
+const noCheck: Check = () => {};
+
+/** Steps that find chains, each followed by a refill, until one finds none. Returns how many found some. */
+export function playCascade(level: Level, options: MatchOptions, check = noCheck): number {
+  let steps = 0;
+  for (let next: MatchOptions | undefined = options; ; next = undefined) {
+    const chains = level.processMatches(next);
+    if (steps === 0 && chains.length > 0) level.setTrackingMoveChain(chains[0]);
+    if (chains.length === 0) return steps;
+    steps++;
+    check(level, 'match');
+    level.handleHiddenItems();
+    refill(level, check);
+  }
+}
+
+function refill(level: Level, check: Check): void {
+  level.fillHoles((moved) => {
+    for (const element of moved) element.movesPath.length = 0;
+  });
+  check(level, 'refill');
+}
+
+function endMove(level: Level, check: Check): void {
+  const [, mouseMoves, newMice] = level.finishMove();
+  check(level, 'end of move');
+  const moves = newMice.length > 0 ? [...mouseMoves, ...level.findMouseMovements(newMice)] : mouseMoves;
+  if (moves.length === 0) return;
+  refill(level, check);
+  level.startTrackingMove({ afterMouse: true });
+  playCascade(level, { afterMouse: true }, check);
+  level.endTrackingMove();
+}
+
+/** A swap of two neighbours that the level lists as possible, with everything that follows from it. */
+export function playSwap(level: Level, pair: readonly [Element, Element], check = noCheck): void {
+  const [first, second] = pair;
+  const hasCrystal = first.type === pieceTypes.crystal || second.type === pieceTypes.crystal;
+  level.updateMoves();
+  level.prepareForMatches();
+  if (!hasCrystal && !(first.isSpecial() && second.isSpecial())) level.performSwap(pair);
+  const options: MatchOptions = { swappedElements: pair };
+  level.startTrackingMove(options);
+  const steps = playCascade(level, options, check);
+  if (!level.isCompleted() && level.updateElementsOnConveyers().length > 0) {
+    check(level, 'conveyors');
+    refill(level, check);
+    playCascade(level, { afterConveyer: true }, check);
+  }
+  level.endTrackingMove(steps);
+  endMove(level, check);
+}
+
+export function playBooster(level: Level, boosterData: BoosterData, check = noCheck): void {
+  level.prepareForMatches(true);
+  const options: MatchOptions = { boosterData };
+  level.startTrackingMove(options);
+  level.endTrackingMove(playCascade(level, options, check));
+  endMove(level, check);
+}
+
+/** Lists the possible swaps, reshuffling as often as needed. False when the level is lost for want of any. */
+export function prepareNextMove(level: Level, check = noCheck): boolean {
+  for (;;) {
+    level.detectPossibleSwaps();
+    if (level.hasPossibleSwaps()) return true;
+    if (level.shuffle() === null) return false;
+    check(level, 'reshuffle');
+    level.startTrackingMove({ shuffled: true });
+    playCascade(level, { shuffled: true }, check);
+    level.endTrackingMove();
+    if (level.isCompleted()) return true;
+  }
+}
+
+/** The moves left become stars, then the special pieces fire one after another. */
+export function playFinish(level: Level, check = noCheck): void {
+  level.setFinished();
+  while (level.moves > 0) {
+    playCascade(level, { bonusTargets: level.prepareBonus() }, check);
+    endMove(level, check);
+  }
+  while (level.getNotBlockedSpecials().length > 0) {
+    playCascade(level, { checkSpecials: true }, check);
+    endMove(level, check);
+  }
+}
+
+/** Plays random possible swaps from the first to the last; true when the level is won. */
+export function playLevel(level: Level, check = noCheck): boolean {
+  level.setStarted();
+  playCascade(level, {}, check);
+  while (!level.isCompleted()) {
+    if (level.moves <= 0 || !prepareNextMove(level, check)) {
+      level.setFinished();
+      return false;
+    }
+    if (level.isCompleted()) break;
+    playSwap(level, level.possibleSwaps[Math.floor(level.random() * level.possibleSwaps.length)], check);
+  }
+  playFinish(level, check);
+  return true;
+}

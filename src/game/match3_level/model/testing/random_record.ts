@@ -1,0 +1,273 @@
+// Level records made at random from everything a board can hold, for the player that tries to break the
+// rules. A seed always gives the same record. Each board takes a few kinds of things and strews them about
+// without taste, but as a sound record would have them: wheels and bosses whole and off the conveyors,
+// spiders on ground and gold, buried items on the field.
+
+import {
+  backings,
+  colors,
+  decorators,
+  hiddenItemTypes,
+  modifiers,
+  type PieceType,
+  pieceTypes,
+  portalTypes,
+  sand,
+  wallTypes,
+  wrapperTypes,
+} from '../codes';
+import { HiddenItem } from '../objects/hidden_item';
+import { pick, randomIndex, type RandomSource, seededRandom, shuffleInPlace } from '../random';
+import type { GoalEntry, LevelRecord } from '../record';
+
+const size = 9;
+const { empty: _none, random: randomColor, boss_placeholder, ...placeable } = pieceTypes;
+const bigPieces: readonly number[] = [12, 13, 14, 15, 60];
+const smallPieces = Object.values(placeable).filter((type) => !bigPieces.includes(type));
+const pieceMarks = [...Object.values(modifiers), ...Object.values(decorators)].filter(
+  (code) => code !== decorators.spidey,
+);
+const covers = Object.values(wrapperTypes);
+const grounds = Object.values(backings);
+/** Everything that a goal can ask for. */
+const goalTypes = [
+  ...Object.values(placeable).filter((type) => ![11, 13, 14, 15, 16].includes(type)),
+  ...pieceMarks,
+  decorators.spidey,
+  ...covers,
+  ...grounds,
+  hiddenItemTypes.hidden_item_2_2,
+  sand,
+];
+
+type Grid<T> = T[][];
+
+function grid<T>(make: () => T): Grid<T> {
+  return Array.from({ length: size }, () => Array.from({ length: size }, make));
+}
+
+/** A field under construction. Cells are [data row, column], the top row first. */
+class Draft {
+  readonly tiles = grid(() => 1);
+  readonly backings = grid(() => 0);
+  readonly elements = grid<number>(() => randomColor);
+  readonly decorators = grid((): number[] => []);
+  readonly wrappers = grid(() => 0);
+  readonly sands = grid(() => 0);
+  readonly bosses: Record<string, { count: number; index: number }> = {};
+  readonly conveyers: Record<string, number>[] = [];
+  readonly portals: Record<string, number>[] = [];
+  readonly hiddenItems: [number, number, number][] = [];
+  readonly horizontalWalls: Record<string, number> = {};
+  readonly verticalWalls: Record<string, number> = {};
+  /** Cells that a wheel, a boss, a portal or a conveyor has taken. */
+  private readonly taken = new Set<string>();
+
+  constructor(readonly random: RandomSource) {}
+
+  chance(share: number): boolean {
+    return this.random() < share;
+  }
+
+  /** Calls back for about the given share of the cells of the field. */
+  strew(share: number, place: (d: number, c: number) => void): void {
+    for (let d = 0; d < size; d++) {
+      for (let c = 0; c < size; c++) if (this.tiles[d][c] !== 0 && this.chance(share)) place(d, c);
+    }
+  }
+
+  /** Takes the cells when all of them are free cells of the field. */
+  take(cells: readonly (readonly [d: number, c: number])[]): boolean {
+    const isFree = cells.every(([d, c]) => this.tiles[d]?.[c] > 0 && !this.taken.has(`${d}_${c}`));
+    if (isFree) for (const [d, c] of cells) this.taken.add(`${d}_${c}`);
+    return isFree;
+  }
+
+  isTaken(d: number, c: number): boolean {
+    return this.taken.has(`${d}_${c}`);
+  }
+
+  anyCell(): [d: number, c: number] {
+    return [randomIndex(this.random, size), randomIndex(this.random, size)];
+  }
+}
+
+type Ingredient = (draft: Draft) => void;
+
+function addBlock(draft: Draft, types: readonly PieceType[]): [d: number, c: number] | null {
+  const [d, c] = draft.anyCell();
+  const cells = [
+    [d, c],
+    [d, c + 1],
+    [d + 1, c],
+    [d + 1, c + 1],
+  ] as const;
+  if (!draft.take(cells)) return null;
+  cells.forEach(([row, column], i) => {
+    draft.elements[row][column] = types[i];
+    draft.decorators[row][column] = [];
+  });
+  return [d, c];
+}
+
+/** A belt along the sides of a rectangle, or an open line with a turn. */
+function addConveyer(draft: Draft): void {
+  const [d, c] = draft.anyCell();
+  const width = 1 + randomIndex(draft.random, 4);
+  const height = 1 + randomIndex(draft.random, 4);
+  const isOpen = draft.chance(0.5);
+  const ring: [d: number, c: number, type: number][] = [];
+  for (let i = 0; i < width; i++) ring.push([d, c + i, 66]);
+  for (let i = 0; i < height; i++) ring.push([d + i, c + width, 64]);
+  if (!isOpen) {
+    for (let i = 0; i < width; i++) ring.push([d + height, c + width - i, 65]);
+    for (let i = 0; i < height; i++) ring.push([d + height - i, c, 63]);
+  }
+  if (!draft.take(ring.map(([row, column]) => [row, column] as const))) return;
+  draft.conveyers.push(Object.fromEntries(ring.map(([row, column, type]) => [`${row}_${column}`, type])));
+}
+
+function addPortals(draft: Draft): void {
+  const [inRow, inColumn] = draft.anyCell();
+  const [outRow, outColumn] = draft.anyCell();
+  const isSame = inRow === outRow && inColumn === outColumn;
+  if (isSame || !draft.take([[inRow, inColumn], [outRow, outColumn]])) return;
+  draft.portals.push({
+    [`${inRow}_${inColumn}`]: portalTypes.in,
+    [`${outRow}_${outColumn}`]: portalTypes.out,
+  });
+}
+
+function addHiddenItem(draft: Draft): void {
+  const [d, c] = draft.anyCell();
+  const type = pick(draft.random, Object.values(hiddenItemTypes));
+  const cells = new HiddenItem(c, size - 1 - d, type).elements().map((cell) => [8 - cell.row, cell.column]);
+  const isOnField = cells.every(([row, column]) => draft.tiles[row]?.[column] > 0);
+  const isFree = draft.hiddenItems.every(
+    ([other, row, column]) =>
+      !new HiddenItem(column, 8 - row, other as typeof type)
+        .elements()
+        .some((cell) => cells.some(([r, k]) => 8 - cell.row === r && cell.column === k)),
+  );
+  if (!isOnField || !isFree) return;
+  draft.hiddenItems.push([type, d, c]);
+  for (const [row, column] of cells) {
+    draft.backings[row][column] = draft.chance(0.5) ? backings.hiding_tile : backings.hiding_tile_2;
+  }
+}
+
+function repeat(draft: Draft, most: number, add: (draft: Draft) => void): void {
+  for (let i = 1 + randomIndex(draft.random, most); i > 0; i--) add(draft);
+}
+
+const ingredients: readonly Ingredient[] = [
+  ...smallPieces.map(
+    (type): Ingredient =>
+      (draft) =>
+        draft.strew(0.08, (d, c) => {
+          if (!draft.isTaken(d, c)) draft.elements[d][c] = type;
+        }),
+  ),
+  ...pieceMarks.map(
+    (code): Ingredient =>
+      (draft) =>
+        draft.strew(0.1, (d, c) => {
+          if (!draft.isTaken(d, c)) draft.decorators[d][c].push(code);
+        }),
+  ),
+  ...covers.map(
+    (type): Ingredient =>
+      (draft) =>
+        draft.strew(0.1, (d, c) => {
+          draft.wrappers[d][c] = type;
+          if (draft.chance(0.2) && !draft.isTaken(d, c)) draft.elements[d][c] = 0;
+        }),
+  ),
+  ...grounds.map(
+    (type): Ingredient =>
+      (draft) =>
+        draft.strew(0.3, (d, c) => {
+          draft.backings[d][c] = type;
+        }),
+  ),
+  (draft) =>
+    draft.strew(0.15, (d, c) => {
+      if (draft.isTaken(d, c)) return;
+      draft.elements[d][c] = draft.chance(0.5) ? pieceTypes.ground : pieceTypes.gold;
+      draft.decorators[d][c] = draft.chance(0.4) ? [decorators.spidey] : [];
+    }),
+  (draft) => repeat(draft, 3, () => addBlock(draft, [12, 13, 14, 15])),
+  (draft) =>
+    repeat(draft, 3, () => {
+      const place = addBlock(draft, [60, boss_placeholder, boss_placeholder, boss_placeholder]);
+      if (place === null) return;
+      const index = Object.keys(draft.bosses).length;
+      draft.bosses[place.join('_')] = { count: 1 + randomIndex(draft.random, 12), index };
+    }),
+  (draft) => repeat(draft, 4, addConveyer),
+  (draft) => repeat(draft, 4, addPortals),
+  (draft) => repeat(draft, 6, addHiddenItem),
+  (draft) =>
+    draft.strew(0.2, (d, c) => {
+      draft.sands[d][c] = sand;
+    }),
+  (draft) =>
+    repeat(draft, 25, () => {
+      const walls = draft.chance(0.5) ? draft.horizontalWalls : draft.verticalWalls;
+      walls[draft.anyCell().join('_')] = pick(draft.random, [wallTypes.wall, wallTypes.wall_2, wallTypes.wall_3]);
+    }),
+  (draft) =>
+    draft.strew(0.06, (d, c) => {
+      draft.tiles[d][c] = 2;
+    }),
+];
+
+export function randomRecord(seed: number): LevelRecord {
+  const random = seededRandom(seed);
+  const draft = new Draft(random);
+  const holes = random() < 0.4 ? random() * 0.25 : 0;
+  draft.strew(holes, (d, c) => {
+    draft.tiles[d][c] = 0;
+  });
+  const kinds = shuffleInPlace(random, [...ingredients]).slice(0, 1 + randomIndex(random, 9));
+  for (const add of kinds) add(draft);
+
+  const inPlay = shuffleInPlace(random, [...colors]).slice(0, 3 + randomIndex(random, 4));
+  if (Object.keys(draft.bosses).length > 0 && !inPlay.includes(62)) inPlay[0] = 62;
+  const goals = shuffleInPlace(random, [...goalTypes, ...inPlay, ...inPlay])
+    .slice(0, 3)
+    .map((type, i): GoalEntry => {
+      if (i > 0 && random() < 0.4) return [-1, null, null];
+      return [type, 1 + randomIndex(random, 30), random() < 0.5 ? 1 + randomIndex(random, 6) : null];
+    });
+
+  const record = {
+    colors: Object.fromEntries(inPlay.map((color) => [color, 1 + randomIndex(random, 3)])),
+    moves: 5 + randomIndex(random, 30),
+    points: [1000, 5000, 10000],
+    sources: random() < 0.8 ? null : Array.from({ length: size }, () => (random() < 0.7 ? 1 : 0)),
+    alarm_clock_moves: 5 + randomIndex(random, 20),
+    goals,
+    hidden_items_coords: draft.hiddenItems,
+    tiles: draft.tiles,
+    backings: draft.backings,
+    elements: draft.elements,
+    decorators: draft.decorators,
+    wrappers: draft.wrappers,
+    startup_boosters: { arrows: true, crystal: true, balloon: true },
+    ingame_boosters: { hammer: true, balloon: true, crossed_arrows: true, crystal: true },
+    stumps:
+      random() < 0.2
+        ? { drop_rate: randomIndex(random, 60), max_amount: randomIndex(random, 8), selected: [43, 44, 45] }
+        : null,
+    bosses: draft.bosses,
+    conveyers: draft.conveyers,
+    portals: draft.portals,
+    sands: draft.sands.flat().includes(sand) ? draft.sands : null,
+    horizontalWalls: draft.horizontalWalls,
+    verticalWalls: draft.verticalWalls,
+    compassDirection: pick(random, [0, 90, 180, 270]),
+  };
+  // Drawn from the code tables, so the plain numbers are the codes that the record asks for.
+  return record as unknown as LevelRecord;
+}
