@@ -62,8 +62,9 @@ export class Node {
   changes = EVERYTHING;
   readonly world: Transform = identity();
   shade = 1;
-  /** Set by nodes that draw something. */
+  /** Itself, for nodes that draw something. */
   readonly picture: PictureNode | undefined = undefined;
+  private _isBaked = false;
 
   /** Placed by its lower left corner, whatever the anchor about which it scales and turns. */
   protected get placedByCorner(): boolean {
@@ -203,10 +204,7 @@ export class Node {
   set visible(visible: boolean) {
     if (visible === this._visible) return;
     this._visible = visible;
-    this.orderChanged();
-    // Marks inside a hidden subtree may not have reached the top.
-    this.changes = EVERYTHING;
-    this.tellParents();
+    this.lookAgain();
   }
   /** 0 to 255. */
   get opacity(): number {
@@ -236,10 +234,36 @@ export class Node {
     this.mark(SHADE);
   }
 
+  /**
+   * Draws the finished subtree as one picture from now on. It can still be moved, scaled and faded as a whole;
+   * changes inside are seen after `unbake`.
+   */
+  bake(): void {
+    this.setBaked(true);
+  }
+  unbake(): void {
+    this.setBaked(false);
+  }
+  get isBaked(): boolean {
+    return this._isBaked;
+  }
+  private setBaked(baked: boolean): void {
+    if (baked === this._isBaked) return;
+    this._isBaked = baked;
+    this.lookAgain();
+  }
+
   /** Tells the renderer what to look at again. */
   protected mark(change: number): void {
     if ((this.changes & change) === change) return;
     this.changes |= change;
+    this.tellParents();
+  }
+
+  /** Marks inside a subtree that was not drawn may not have reached the top. */
+  private lookAgain(): void {
+    this.orderChanged();
+    this.changes = EVERYTHING;
     this.tellParents();
   }
 
@@ -261,6 +285,10 @@ export class Node {
     if (!this._children) return NO_CHILDREN;
     this.childrenShared = true;
     return this._children;
+  }
+  /** The same without the promise, for walks that change nothing. */
+  get liveChildren(): readonly Node[] {
+    return this._children ?? NO_CHILDREN;
   }
   /** On stage: part of the running scene. */
   get isRunning(): boolean {

@@ -4,12 +4,14 @@
 import type { Container } from 'pixi.js';
 import { Node } from '../node';
 import type { Transform } from '../tree/transform';
-import { PICTURE } from './changes';
+import { PICTURE, PLACE, SHADE } from './changes';
 import type { Pixi } from './pixi';
 
 export abstract class PictureNode<View extends Container = Container> extends Node {
   override readonly picture: PictureNode = this;
-  /** Exists while the node is drawn. */
+  /** A shape without clear parts, so that a stencil may cut along its edge. */
+  readonly isPlainShape: boolean = false;
+  /** Exists while the node is on stage and was shown once. */
   view: View | undefined;
 
   protected abstract makeView(pixi: Pixi): View;
@@ -31,6 +33,11 @@ export abstract class PictureNode<View extends Container = Container> extends No
     view.localTransform.set(a, b, -c, -d, x + c * this.height, y + d * this.height);
   }
 
+  protected shadeView(view: View): void {
+    view.alpha = this.shade;
+    view.tint = this.tint;
+  }
+
   /** The picture has changed and wants `refreshView` before the next frame. */
   protected repaint(): void {
     this.mark(PICTURE);
@@ -43,12 +50,13 @@ export abstract class PictureNode<View extends Container = Container> extends No
     return this.view;
   }
 
-  refresh(pixi: Pixi): void {
-    if (this.view) this.refreshView?.(this.view, pixi);
-  }
-
-  place(): void {
-    if (this.view) this.placeView(this.view, this.world);
+  /** Passes on what changed since the last frame. */
+  draw(changes: number, pixi: Pixi): void {
+    const { view } = this;
+    if (!view) return;
+    if (changes & PICTURE) this.refreshView?.(view, pixi);
+    if (changes & (PLACE | PICTURE)) this.placeView(view, this.world);
+    if (changes & SHADE) this.shadeView(view);
   }
 
   release(): void {

@@ -21,7 +21,7 @@ function reachesOver(dialog: Node, node: Node): boolean {
   for (let up: Node | undefined = node; up; up = up.parent) {
     if (up === dialog) return true;
     const other = childTowards(up, dialog);
-    if (other) return up !== node && up.children.indexOf(branch) > up.children.indexOf(other);
+    if (other) return up !== node && up.liveChildren.indexOf(branch) > up.liveChildren.indexOf(other);
     branch = up;
   }
   return false;
@@ -57,7 +57,7 @@ const hearsTouches = (listener: Listener) =>
 function listenersFor(kind: keyof Hearing): Listener[] {
   const found: Listener[] = [];
   const visit = (node: Node) => {
-    const { children } = node;
+    const children = node.liveChildren;
     let i = children.length - 1;
     for (; i >= 0 && (children[i] as Node).z >= 0; i--) visit(children[i] as Node);
     for (const listener of node.listeners ?? []) if (listener.hears[kind]) found.push(listener);

@@ -1,0 +1,113 @@
+// The engine's side of a web page: its canvas, the window's size, full screen, mouse, touch, keys and the frame loop.
+import { director } from '../director';
+import { BACK_KEY, input } from '../input/input';
+import { log } from '../log';
+import { view } from '../view';
+import { Renderer } from './renderer';
+
+/** Attaches PixiJS and starts the frame loop. The canvas fills `parent`. */
+export async function startRenderer(parent: HTMLElement = document.body): Promise<void> {
+  const pixi = await import('./pixi');
+  const output = new pixi.WebGLRenderer();
+  await output.init({
+    manageImports: false,
+    autoDensity: true,
+    // On dense screens the edge of a turned shape is fine as it is.
+    antialias: window.devicePixelRatio < 2,
+    backgroundColor: 0x000000,
+    powerPreference: 'high-performance',
+  });
+  const { canvas } = output;
+  canvas.style.display = 'block';
+  canvas.style.touchAction = 'none';
+  parent.append(canvas);
+  attachView(parent);
+  listenToPointer(canvas);
+  listenToKeys();
+  runFrames(new Renderer(pixi, output));
+}
+
+function attachView(parent: HTMLElement): void {
+  view.attach({
+    frameSize: () => ({
+      width: parent.clientWidth || window.innerWidth,
+      height: parent === document.body ? window.innerHeight : parent.clientHeight || window.innerHeight,
+    }),
+    pixelRatio: () => window.devicePixelRatio || 1,
+    isFullScreen: () => document.fullscreenElement !== null,
+    setFullScreen(full) {
+      const done = full ? document.documentElement.requestFullscreen?.() : document.exitFullscreen?.();
+      done?.catch((error: unknown) => log.warn('The browser refuses to change full screen.', error));
+    },
+  });
+  window.addEventListener('resize', () => view.resize());
+}
+
+function listenToPointer(canvas: HTMLCanvasElement): void {
+  /** The finger or mouse that is followed. */
+  let followed: number | undefined;
+  const place = (event: PointerEvent): [x: number, y: number] => {
+    const box = canvas.getBoundingClientRect();
+    const unit = view.width / box.width;
+    return [(event.clientX - box.left) * unit, (box.bottom - event.clientY) * unit];
+  };
+  canvas.addEventListener('pointerdown', (event) => {
+    if (followed !== undefined || event.button !== 0) return;
+    followed = event.pointerId;
+    // Moves and the lifting come here too when they happen outside.
+    canvas.setPointerCapture(event.pointerId);
+    input.touchBegan(...place(event));
+  });
+  canvas.addEventListener('pointermove', (event) => {
+    const spot = place(event);
+    if (event.pointerType === 'mouse') input.mouseMoved(...spot);
+    if (event.pointerId === followed) input.touchMoved(...spot);
+  });
+  canvas.addEventListener('pointerup', (event) => {
+    if (event.pointerId !== followed) return;
+    followed = undefined;
+    input.touchEnded(...place(event));
+  });
+  canvas.addEventListener('pointercancel', (event) => {
+    if (event.pointerId !== followed) return;
+    followed = undefined;
+    input.touchCancelled();
+  });
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
+
+function listenToKeys(): void {
+  const keyOf = (event: KeyboardEvent) => (event.key === 'Escape' ? BACK_KEY : event.key);
+  /** What is typed into a text field belongs to the field. */
+  const isTyped = ({ target }: KeyboardEvent) =>
+    target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+  window.addEventListener('keydown', (event) => {
+    if (!event.repeat && !isTyped(event)) input.keyPressed(keyOf(event));
+  });
+  window.addEventListener('keyup', (event) => {
+    if (!isTyped(event)) input.keyReleased(keyOf(event));
+  });
+}
+
+/** After a pause this long the usual frame time is played, so that nothing jumps. */
+const HICCUP = 3;
+const LONGEST_FRAME = 0.1;
+
+function runFrames(renderer: Renderer): void {
+  let last = performance.now();
+  let usual = 1 / 60;
+  const frame = (now: number) => {
+    requestAnimationFrame(frame);
+    const passed = Math.max(0, now - last) / 1000;
+    last = now;
+    const played = passed > usual * HICCUP ? usual : passed;
+    usual = Math.min(LONGEST_FRAME, usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1);
+    try {
+      director.step(played);
+    } finally {
+      // A fault in one step is reported by the page; the picture goes on.
+      renderer.draw();
+    }
+  };
+  requestAnimationFrame(frame);
+}

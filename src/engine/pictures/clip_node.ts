@@ -1,0 +1,51 @@
+// Shows its children only where its stencil is, or only where it isn't. The stencil is a child like any other: it may
+// move, turn and run actions. Plain shapes cut along their edge, pictures by their opacity.
+import type { Container } from 'pixi.js';
+import { PictureNode } from '../drawing/picture_node';
+import type { Pixi } from '../drawing/pixi';
+import type { Node } from '../node';
+
+/** What the stencil draws, and what it cuts. */
+export interface ClipView extends Container {
+  stencil: Container;
+  content: Container;
+}
+
+export class ClipNode extends PictureNode<ClipView> {
+  constructor(
+    readonly stencil: Node,
+    readonly inverted = false,
+  ) {
+    super();
+    this.addChild(stencil);
+  }
+
+  /** The stencil stays. */
+  override removeAllChildren(): void {
+    for (const child of this.children) if (child !== this.stencil) this.removeChild(child);
+  }
+
+  protected override makeView(pixi: Pixi): ClipView {
+    const stencil = new pixi.Container();
+    const content = new pixi.Container();
+    const view = Object.assign(new pixi.Container(), { stencil, content });
+    view.addChild(stencil, content);
+    const mask = isPlain(this.stencil) ? stencil : new pixi.AlphaMask({ mask: stencil });
+    // An effect is taken as it is, though the types only name what becomes one.
+    content.setMask({ mask: mask as Container, inverse: this.inverted, channel: 'alpha' });
+    return view;
+  }
+
+  protected override dropView(view: ClipView): void {
+    view.content.mask = null;
+    view.destroy({ children: true });
+  }
+
+  // The children are placed and faded by themselves.
+  protected override placeView(): void {}
+  protected override shadeView(): void {}
+}
+
+function isPlain(node: Node): boolean {
+  return (node.picture?.isPlainShape ?? true) && node.liveChildren.every(isPlain);
+}
