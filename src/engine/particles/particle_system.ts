@@ -1,0 +1,120 @@
+// One particle effect, made from a preset. Born particles stay where they are while the emitter moves on, so an
+// effect that flies draws a trail: they live in the space of the batch, layer or scene that holds the effect.
+// Inside a batch the batch draws them; anywhere else the effect brings its own picture.
+import type { Color } from '../geometry';
+import { Node } from '../node';
+import type { Blend } from '../pictures/sprite';
+import { Layer, Scene } from '../tree/layers';
+import { combine, identity, type Transform } from '../tree/transform';
+import { type DrawnSwarm, ParticlePicture } from './particle_picture';
+import { BLEND_ONE, type ParticlePreset } from './preset';
+import { Swarm } from './swarm';
+
+const channels = (color: Color): number[] => [
+  (color >> 16) / 255,
+  ((color >> 8) & 255) / 255,
+  (color & 255) / 255,
+  1,
+];
+
+class OwnPicture extends ParticlePicture {
+  private readonly drawn: DrawnSwarm[];
+
+  constructor(
+    protected readonly space: Node,
+    swarm: Swarm,
+    blend: Blend,
+  ) {
+    super(blend);
+    this.drawn = [{ swarm, strength: 1 }];
+  }
+
+  protected override drawnSwarms(): Iterable<DrawnSwarm> {
+    return this.drawn;
+  }
+}
+
+export class ParticleSystem extends Node {
+  readonly swarm: Swarm;
+  private started = false;
+  private space: Node = this;
+  private drawer: ParticlePicture | undefined;
+  private readonly home: Transform = identity();
+
+  /** Stands where the preset's source position says; emits nothing before `restart`. */
+  constructor(readonly preset: ParticlePreset) {
+    super();
+    this.swarm = new Swarm(preset);
+    this.setPosition(preset.sourcePositionx, preset.sourcePositiony);
+    this.cascadeOpacity = true;
+  }
+
+  get blend(): Blend {
+    return this.preset.blendFuncDestination === BLEND_ONE ? 'add' : 'normal';
+  }
+
+  get isEmitting(): boolean {
+    return this.swarm.emitting;
+  }
+  get particleCount(): number {
+    return this.swarm.count;
+  }
+
+  /** Degrees, counter-clockwise from the right, in place of the preset's. */
+  get angle(): number {
+    return this.swarm.angle;
+  }
+  set angle(degrees: number) {
+    this.swarm.angle = degrees;
+  }
+
+  /** At birth and at the end of life, fully opaque; one left out stays. The preset's variances stay too. */
+  setColors(start?: Color, end?: Color): void {
+    if (start !== undefined) this.swarm.startColor = channels(start);
+    if (end !== undefined) this.swarm.finishColor = channels(end);
+  }
+
+  /** Begins the emission from its start; particles of an earlier one are gone. */
+  restart(): void {
+    this.started = true;
+    this.swarm.restart();
+  }
+
+  /** Ends the emission; living particles finish their lives, then the effect takes itself out of the tree. */
+  stop(): void {
+    this.started = true;
+    this.swarm.stop();
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    this.settle();
+    this.scheduleUpdate();
+  }
+
+  /** Finds the space of the particles and who draws them. */
+  private settle(): void {
+    const { parent } = this;
+    if (parent instanceof ParticlePicture) {
+      this.space = parent;
+      this.drawer = parent;
+      return;
+    }
+    let space: Node = parent ?? this;
+    while (space.parent && !(space instanceof Layer || space instanceof Scene)) space = space.parent;
+    if (this.drawer?.parent === this) this.removeChild(this.drawer);
+    this.space = space;
+    this.drawer = new OwnPicture(space, this.swarm, this.blend);
+    this.addChild(this.drawer);
+  }
+
+  override update(seconds: number): void {
+    const { home, space } = this;
+    Object.assign(home, this.toParent());
+    for (let up = this.parent; up && up !== space; up = up.parent) combine(up.toParent(), home, home);
+    const before = this.swarm.count;
+    this.swarm.step(seconds, home);
+    if (before > 0 || this.swarm.count > 0) this.drawer?.particlesMoved();
+    if (this.started && !this.swarm.emitting && this.swarm.count === 0) this.removeFromParent();
+  }
+}

@@ -1,0 +1,135 @@
+// Letters as pictures. Each letter is drawn once for each size and colour onto a shared page, and texts are made of
+// cut-outs of it: a counter that runs uploads nothing, and many labels are drawn together with the sprites around
+// them. Outline and face are two cut-outs, because all outlines of a text lie below all of its faces.
+import type { GlyphSource } from '../drawing/glyph_source';
+import type { Pixi } from '../drawing/pixi';
+import type { Color } from '../geometry';
+
+export const FONT_FAMILIES = 'Rubik, "M PLUS Rounded 1c", sans-serif';
+const PAGE_SIDE = 2048;
+/** Clear pixels between letters, so that none shows at its neighbour's edge. */
+const GAP = 1;
+
+/** How letters are drawn: one set for each size, colour and outline in use. */
+export interface GlyphStyle {
+  /** Font size in pixels of the page. */
+  pixels: number;
+  color: Color;
+  /** Width of the line around the letter, in pixels; 0 for the face. */
+  outline: number;
+}
+
+/** A cut-out: its place on the page (0 to 1) and around the pen (pixels, y down from the base line). */
+export interface Glyph {
+  readonly u0: number;
+  readonly v0: number;
+  readonly u1: number;
+  readonly v1: number;
+  readonly left: number;
+  readonly top: number;
+  readonly width: number;
+  readonly height: number;
+  /** How far the pen moves, in pixels. */
+  readonly advance: number;
+}
+
+interface Shelf {
+  readonly y: number;
+  readonly height: number;
+  used: number;
+}
+
+export type GlyphSet = Map<string, Glyph>;
+
+const cssColor = (color: Color): string => `#${color.toString(16).padStart(6, '0')}`;
+
+export class GlyphPage {
+  /** How many texts are made of this page now. */
+  users = 0;
+  readonly source: GlyphSource;
+  private readonly context: CanvasRenderingContext2D;
+  private readonly sets = new Map<string, GlyphSet>();
+  private readonly shelves: Shelf[] = [];
+
+  constructor(pixi: Pixi) {
+    const canvas = document.createElement('canvas');
+    canvas.width = PAGE_SIDE;
+    canvas.height = PAGE_SIDE;
+    const context = canvas.getContext('2d', { willReadFrequently: true });
+    if (!context) throw new Error('This browser draws no text');
+    context.lineJoin = 'round';
+    context.textBaseline = 'alphabetic';
+    this.context = context;
+    this.source = new pixi.GlyphSource(canvas);
+  }
+
+  /** The letters already drawn in that style. */
+  set({ pixels, color, outline }: GlyphStyle): GlyphSet {
+    const key = `${pixels}/${color}/${outline}`;
+    let set = this.sets.get(key);
+    if (!set) {
+      set = new Map();
+      this.sets.set(key, set);
+    }
+    return set;
+  }
+
+  /** Draws one more piece; nothing when the page is full. */
+  draw(text: string, style: GlyphStyle, set: GlyphSet): Glyph | undefined {
+    const { context } = this;
+    const { pixels, color, outline } = style;
+    context.font = `900 ${pixels}px ${FONT_FAMILIES}`;
+    const ink = context.measureText(text);
+    const left = Math.floor(-ink.actualBoundingBoxLeft - outline) - 1;
+    const top = Math.floor(-ink.actualBoundingBoxAscent - outline) - 1;
+    const width = Math.ceil(ink.actualBoundingBoxRight + outline) + 1 - left;
+    const height = Math.ceil(ink.actualBoundingBoxDescent + outline) + 1 - top;
+    const place = this.findRoom(width, height);
+    if (!place) return undefined;
+
+    const { x, y } = place;
+    context.fillStyle = cssColor(color);
+    context.fillText(text, x - left, y - top);
+    if (outline > 0) {
+      context.strokeStyle = cssColor(color);
+      context.lineWidth = outline * 2;
+      context.strokeText(text, x - left, y - top);
+    }
+    this.source.updatePart({ x, y, width, height });
+    const glyph: Glyph = {
+      u0: x / PAGE_SIDE,
+      v0: y / PAGE_SIDE,
+      u1: (x + width) / PAGE_SIDE,
+      v1: (y + height) / PAGE_SIDE,
+      left,
+      top,
+      width,
+      height,
+      advance: ink.width,
+    };
+    set.set(text, glyph);
+    return glyph;
+  }
+
+  /** Letters stand in rows; a row takes what is no more than a quarter lower than itself. */
+  private findRoom(width: number, height: number): { x: number; y: number } | undefined {
+    if (width > PAGE_SIDE) return undefined;
+    let shelf = this.shelves.find(
+      (row) => height <= row.height && height >= row.height * 0.75 && row.used + width <= PAGE_SIDE,
+    );
+    if (!shelf) {
+      const last = this.shelves.at(-1);
+      const y = last ? last.y + last.height + GAP : 0;
+      if (y + height > PAGE_SIDE) return undefined;
+      shelf = { y, height, used: 0 };
+      this.shelves.push(shelf);
+    }
+    const x = shelf.used;
+    shelf.used += width + GAP;
+    return { x, y: shelf.y };
+  }
+
+  destroy(): void {
+    this.source.destroy();
+  }
+}

@@ -1,0 +1,246 @@
+// A text on the screen: very bold letters with an outline below their faces, laid out by measured widths, so its
+// size is known as soon as it is set. Drawn from shared pages of letters (see `glyph_page`): changing a text costs
+// next to nothing and many texts are one draw call.
+import type { Mesh } from 'pixi.js';
+import { PictureNode } from '../drawing/picture_node';
+import type { Pixi } from '../drawing/pixi';
+import type { Color } from '../geometry';
+import { view } from '../view';
+import { type Glyph, GlyphPage, type GlyphStyle } from './glyph_page';
+import { type LayoutStyle, layoutText, type TextLayout } from './layout';
+
+export interface TextOutline {
+  color: Color;
+  /** How far it reaches beyond the letters, in design units. */
+  width: number;
+  /** The outline once more, lower by this, which makes the letters look thick. */
+  depth?: number;
+}
+
+export interface TextStyle extends LayoutStyle {
+  /** White by default. */
+  color?: Color;
+  outline?: TextOutline;
+}
+
+// ---- pages
+
+let currentPage: GlyphPage | undefined;
+/** Texts that have a view now, to be drawn anew when a font arrives or the window changes its size. */
+const drawnTexts = new Set<Text>();
+const SHARPEST = 2;
+const STEP = 0.25;
+
+/** Pixels for one design unit, in steps, so that dragging the window's edge doesn't draw all letters again. */
+function sharpness(): number {
+  const exact = (view.frameSize.width / view.width) * view.pixelRatio;
+  return Math.min(SHARPEST, Math.max(STEP, Math.ceil(exact / STEP) * STEP));
+}
+
+function drawAllAnew(): void {
+  releasePage(currentPage);
+  currentPage = undefined;
+  for (const text of drawnTexts) text.redraw();
+}
+
+let watching = false;
+
+/** Begins with the first drawn text: there is a page then. */
+function watchFontsAndWindow(): void {
+  if (watching) return;
+  watching = true;
+  document.fonts.addEventListener('loadingdone', drawAllAnew);
+  let drawnFor = sharpness();
+  view.onChange(() => {
+    if (sharpness() === drawnFor) return;
+    drawnFor = sharpness();
+    drawAllAnew();
+  });
+}
+
+/** A page lives while it is the current one or a text shows it. */
+function releasePage(page: GlyphPage | undefined): void {
+  if (page && page.users <= 0) page.destroy();
+}
+
+function openPage(pixi: Pixi): GlyphPage {
+  const full = currentPage;
+  currentPage = new GlyphPage(pixi);
+  releasePage(full);
+  return currentPage;
+}
+
+// ---- cut-outs
+
+interface Quads {
+  positions: Float32Array;
+  uvs: Float32Array;
+  count: number;
+}
+
+function addQuad(quads: Quads, glyph: Glyph, penX: number, penY: number, unit: number): void {
+  const { positions, uvs } = quads;
+  const left = penX + glyph.left * unit;
+  const top = penY + glyph.top * unit;
+  const right = left + glyph.width * unit;
+  const bottom = top + glyph.height * unit;
+  const at = quads.count++ * 8;
+  positions[at] = left;
+  positions[at + 1] = top;
+  positions[at + 2] = right;
+  positions[at + 3] = top;
+  positions[at + 4] = right;
+  positions[at + 5] = bottom;
+  positions[at + 6] = left;
+  positions[at + 7] = bottom;
+  uvs[at] = glyph.u0;
+  uvs[at + 1] = glyph.v0;
+  uvs[at + 2] = glyph.u1;
+  uvs[at + 3] = glyph.v0;
+  uvs[at + 4] = glyph.u1;
+  uvs[at + 5] = glyph.v1;
+  uvs[at + 6] = glyph.u0;
+  uvs[at + 7] = glyph.v1;
+}
+
+/** All texts share the order of corners: two triangles for each cut-out. */
+let sharedIndices = new Uint32Array(0);
+function indicesFor(count: number): Uint32Array {
+  if (sharedIndices.length < count * 6) {
+    const room = Math.max(64, count * 2);
+    sharedIndices = Uint32Array.from({ length: room * 6 }, (_, i) => {
+      const corner = [0, 1, 2, 0, 2, 3][i % 6] ?? 0;
+      return Math.floor(i / 6) * 4 + corner;
+    });
+  }
+  return sharedIndices.subarray(0, count * 6);
+}
+
+export class Text extends PictureNode<Mesh> {
+  private _text = '';
+  private _style: TextStyle;
+  private layout: TextLayout = { width: 0, height: 0, lines: [] };
+  private page: GlyphPage | undefined;
+
+  constructor(text: string, style: TextStyle) {
+    super();
+    this.setAnchor(0.5, 0.5);
+    this._style = style;
+    this.text = text;
+  }
+
+  get text(): string {
+    return this._text;
+  }
+  set text(text: string) {
+    if (text === this._text) return;
+    this._text = text;
+    this.layOut();
+  }
+
+  get style(): TextStyle {
+    return this._style;
+  }
+  /** Changes the given parts of the style and keeps the others. */
+  setStyle(change: Partial<TextStyle>): void {
+    this._style = { ...this._style, ...change };
+    this.layOut();
+  }
+
+  private layOut(): void {
+    this.layout = layoutText(this._text, this._style);
+    this.setContentSize(this.layout.width, this.layout.height);
+    this.repaint();
+  }
+
+  /** For the pages of letters: what was drawn is out of date. */
+  redraw(): void {
+    this.repaint();
+  }
+
+  protected override makeView(pixi: Pixi): Mesh {
+    watchFontsAndWindow();
+    drawnTexts.add(this);
+    const geometry = new pixi.MeshGeometry({
+      positions: new Float32Array(0),
+      uvs: new Float32Array(0),
+      indices: new Uint32Array(0),
+    });
+    // With many letters PixiJS would otherwise draw the text by itself.
+    geometry.batchMode = 'batch';
+    return new pixi.Mesh({ geometry, texture: pixi.Texture.EMPTY });
+  }
+
+  protected override refreshView(view: Mesh, pixi: Pixi): void {
+    const page = currentPage ?? openPage(pixi);
+    const used = this.cutOut(view, page) ? page : openPage(pixi);
+    // A text too large for an empty page lacks what has no room.
+    if (used !== page) this.cutOut(view, used, true);
+    if (used === this.page) return;
+    this.leavePage();
+    used.users++;
+    this.page = used;
+    view.texture = new pixi.Texture({ source: used.source });
+  }
+
+  protected override dropView(view: Mesh): void {
+    drawnTexts.delete(this);
+    const { geometry, texture } = view;
+    view.destroy();
+    geometry.destroy(true);
+    if (this.page) texture.destroy();
+    this.leavePage();
+  }
+
+  private leavePage(): void {
+    const { page } = this;
+    this.page = undefined;
+    if (!page) return;
+    page.users--;
+    if (page !== currentPage) releasePage(page);
+  }
+
+  /** Fills the mesh with the text's cut-outs; false when the page has no room for them all. */
+  private cutOut(mesh: Mesh, page: GlyphPage, takePart = false): boolean {
+    const { fontSize, color = 0xffffff, outline } = this._style;
+    const sharp = sharpness();
+    const pixels = Math.max(1, Math.round(fontSize * sharp));
+    const unit = fontSize / pixels;
+    const layers: { style: GlyphStyle; down: number }[] = [];
+    if (outline && outline.width > 0) {
+      const style = { pixels, color: outline.color, outline: Math.round((outline.width / unit) * 4) / 4 };
+      if (outline.depth) layers.push({ style, down: outline.depth });
+      layers.push({ style, down: 0 });
+    }
+    layers.push({ style: { pixels, color, outline: 0 }, down: 0 });
+
+    const letters = this.layout.lines.reduce((sum, line) => sum + line.clusters.length, 0);
+    const room = letters * layers.length;
+    const quads: Quads = { positions: new Float32Array(room * 8), uvs: new Float32Array(room * 8), count: 0 };
+    for (const { style, down } of layers) {
+      const set = page.set(style);
+      for (const { clusters, baseline } of this.layout.lines) {
+        const penY = this.layout.height - baseline + down;
+        for (const { text, x, width } of clusters) {
+          if (text.trim() === '') continue;
+          const glyph = set.get(text) ?? page.draw(text, style, set);
+          if (glyph) addQuad(quads, glyph, x + (width - glyph.advance * unit) / 2, penY, unit);
+          else if (!takePart) return false;
+        }
+      }
+    }
+    const { geometry } = mesh;
+    geometry.positions = quads.positions.subarray(0, quads.count * 8);
+    geometry.uvs = quads.uvs.subarray(0, quads.count * 8);
+    geometry.indices = indicesFor(quads.count);
+    return true;
+  }
+}
+
+/** Waits until the letters of `sample` can be drawn in the game's own face, so that no text shows in another first. */
+export async function loadFonts(sample: string): Promise<void> {
+  if (typeof document === 'undefined') return;
+  await Promise.all(
+    ['Rubik', '"M PLUS Rounded 1c"'].map((family) => document.fonts.load(`900 40px ${family}`, sample)),
+  );
+}
