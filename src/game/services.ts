@@ -117,11 +117,20 @@ export interface GameServices {
   remoteConfig: RemoteConfigService;
   /** The native part's answer whether the network can be reached. */
   networkReachable(): boolean;
+  /** Shows an address outside the game: in a new window, or where the phone opens its links. */
+  openLink(address: string): void;
   /** The record of the debug game-data file; `undefined` when there is no such file. Rejects when unreadable. */
   debugGameData(): Promise<unknown> | undefined;
 }
 
 const nothing = (): void => {};
+
+/** Addresses also come from servers and pages; one that carries a script must not run in the game's page. */
+function openWindow(address: string): void {
+  if (typeof window === 'undefined' || !URL.canParse(address, window.location.href)) return;
+  const { protocol } = new URL(address, window.location.href);
+  if (protocol !== 'javascript:' && protocol !== 'data:') window.open(address, '_blank', 'noopener');
+}
 
 function standIns(): GameServices {
   return {
@@ -148,6 +157,7 @@ function standIns(): GameServices {
     socialNetwork: undefined,
     remoteConfig: { getBuildInfo: () => '{}', fetch: () => '{}', update: nothing },
     networkReachable: () => false,
+    openLink: openWindow,
     debugGameData: () => undefined,
   };
 }
