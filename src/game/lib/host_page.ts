@@ -32,6 +32,8 @@ export interface HostPage {
   locale?: string;
   signatureName?: string;
   signatureValue?: string;
+  /** The address of the level editor, which shows the statistics of a level under test. */
+  EditorUrl?: string;
   /** Device clock, ms: when the page began to load. */
   loadStartedAt?: number;
   assetRevision?: string | number;

@@ -1,0 +1,140 @@
+/**
+ * The one road of every game action. A screen initiates it; the rules on the device or the game server answer;
+ * the answer is applied to the player; and a moment later the action is raised as an engine event of its own
+ * name, after every notice of what it changed.
+ *
+ * On the native build all of it but that last event happens before `initiateEvent` returns. On the web builds
+ * the engine's input and events are off until the request ends.
+ */
+import { events, timers } from '../../engine';
+import { GameEvents } from '../events/game_events';
+import { ResponseEvents } from '../events/response_events';
+import { disableEventManager, enableEventManager } from '../lib/input_switch';
+import { Integration } from '../lib/integration';
+import { getCurrentPlayer } from '../models/player/current_player';
+import type { Player } from '../models/player/player';
+import type {
+  ActionData,
+  ActionName,
+  ActionRequest,
+  AnswerRecord,
+  Failure,
+  GameEventResponse,
+} from './actions';
+import { levelOutcomes } from './outcomes/levels';
+import type { Outcomes } from './outcomes/outcome';
+import { paymentOutcomes } from './outcomes/payments';
+import { purchaseOutcomes } from './outcomes/purchases';
+import { rewardOutcomes } from './outcomes/rewards';
+import { settingsOutcomes } from './outcomes/settings';
+import { timedEventOutcomes } from './outcomes/timed_events';
+import { dispatch, type RequestEnd, type RequestFailure, sendPutRequest } from './request_client';
+
+/** Places an action's own event after everything that applying it raised, ms. */
+const ownEventDelay = 1;
+
+/**
+ * How an action ended. `failure` is the rules' reason, the kind of answer that the server gave instead, or what
+ * became of the request.
+ */
+export type ActionEnd<Name extends ActionName = ActionName> =
+  | { granted: true; data: ActionData<Name> }
+  | {
+      granted: false;
+      failure: Failure | RequestFailure | 'server_error' | 'server_maintenance' | (string & {});
+    };
+
+/**
+ * Called exactly once for an action, whatever comes of it: before the notices of a refusal or failure, and right
+ * before the action's own event. A waiting screen takes its overlay away here and gives the input back.
+ */
+export type ActionEnded<Name extends ActionName = ActionName> = (end: ActionEnd<Name>) => void;
+
+type AnyEnded = (end: ActionEnd<never>) => void;
+
+/** Who waits for which answer. */
+const waiting = new WeakMap<object, AnyEnded>();
+
+export function initiateEvent<Name extends ActionName>(
+  eventName: Name,
+  data?: ActionRequest<Name>,
+  ended?: ActionEnded<Name>,
+): void {
+  const hear = ended as AnyEnded | undefined;
+  if (Integration.isNative) {
+    getCurrentPlayer().processEvent(eventName, data, (answer) => {
+      const response: GameEventResponse = { eventName, data: answer };
+      if (hear) waiting.set(response, hear);
+      dispatch(ResponseEvents.eventInitiated, response);
+    });
+    return;
+  }
+  disableEventManager();
+  sendPutRequest(
+    '/game/initiate_event.json',
+    { eventName, data },
+    { ended: (end) => actionRequestEnded(end, hear) },
+  );
+}
+
+/** Whatever the server says instead of deciding the action, the game gets its input back. */
+function actionRequestEnded(end: RequestEnd, hear: AnyEnded | undefined): void {
+  enableEventManager();
+  if ('failure' in end) hear?.({ granted: false, failure: end.failure });
+  else if (end.answer.event_type !== ResponseEvents.eventInitiated) {
+    hear?.({ granted: false, failure: end.answer.event_type });
+  } else if (hear) waiting.set(end.answer, hear);
+}
+
+/** Applies an answer. Start-up binds it to the answers named "event_initiated". */
+export function onEventInitiated(response: GameEventResponse): void {
+  if (!Integration.isNative) enableEventManager();
+  const { eventName, data } = response;
+  const hear = waiting.get(response);
+  const player = getCurrentPlayer();
+  if (data.failure) {
+    const notices = refusals[data.failure]?.(player, data) ?? [];
+    hear?.({ granted: false, failure: data.failure });
+    for (const [notice, value] of notices) events.raise(notice, value);
+    return;
+  }
+  const outcome = Object.hasOwn(outcomes, eventName) ? outcomes[eventName as ActionName] : undefined;
+  Object.assign(data, (outcome as AnyOutcome | undefined)?.(player, data));
+  timers.after(ownEventDelay, () => {
+    hear?.({ granted: true, data: data as never });
+    events.raise(eventName, data);
+  });
+}
+
+type AnyOutcome = (player: Player, answer: AnswerRecord) => object | undefined;
+
+const outcomes: Outcomes = {
+  ...levelOutcomes,
+  ...purchaseOutcomes,
+  ...rewardOutcomes,
+  ...paymentOutcomes,
+  ...settingsOutcomes,
+  ...timedEventOutcomes,
+};
+
+type Notice = readonly [name: string, value?: unknown];
+
+/** What the player's side learns from a refusal, and the notices to raise. Other kinds change nothing. */
+const refusals: Readonly<Record<string, (player: Player, answer: AnswerRecord) => readonly Notice[]>> = {
+  not_enough_money: (_player, { target }) => [[GameEvents.purchaseFailed, { target }]],
+  not_enough_lives(player) {
+    player.setLives(0);
+    return [[GameEvents.livesUpdated], [GameEvents.levelStartFailed]];
+  },
+  gacha_unavailable(player, answer) {
+    const { gachaFreeSpinAvailable, isWonLevelsToday } = answer as Partial<Record<string, boolean>>;
+    player.updateAttributes({ gachaFreeSpinAvailable, isWonLevelsToday });
+    return [[GameEvents.gachaSpinFailed]];
+  },
+  progressive_reward_update_unavailable: () => [[GameEvents.progressiveRewardUpdateUnavailable]],
+  progressive_reward_unavailable: () => [[GameEvents.progressiveRewardUnavailable]],
+  bonus_level_unavailable(player, { bonusLevelUnlocker }) {
+    player.updateBonusLevelTime((bonusLevelUnlocker ?? {}) as Record<string, number>);
+    return [[GameEvents.bonusLevelUnavailable]];
+  },
+};

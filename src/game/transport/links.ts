@@ -1,0 +1,46 @@
+/** Ways out of the game: links that open elsewhere, and pictures that come from elsewhere. */
+import { loader, log } from '../../engine';
+import { hostPage } from '../lib/host_page';
+import { Integration } from '../lib/integration';
+import { services } from '../services';
+
+/** A query text for a record of texts, lists and flat records. Nothing is escaped; it ends with "&". */
+export function queryFromParams(params: Readonly<Record<string, unknown>>): string {
+  return Object.entries(params).map(queryPart).join('');
+}
+
+function queryPart([key, value]: [string, unknown]): string {
+  if (Array.isArray(value)) return `${key}=${value.join(',')}&`;
+  if (typeof value !== 'object' || value === null) return `${key}=${value}&`;
+  return Object.entries(value)
+    .map(([member, content]) => `${key}[${member}]=${content}&`)
+    .join('');
+}
+
+/** Shows the statistics of a level under test on the editor's own page. */
+export function sendStatistics(statistics: Readonly<Record<string, unknown>>): void {
+  services.openLink(`${hostPage().EditorUrl ?? ''}/stats?${queryFromParams(statistics)}`);
+}
+
+export function openUrl(address: string | undefined): void {
+  if (!address) return;
+  const slash = address.indexOf('/');
+  const isMobileVk = Integration.isPlatform('vk_mobile') && slash >= 0;
+  services.openLink(isMobileVk ? `vk:${address.slice(slash)}` : address);
+}
+
+/**
+ * Loads a picture of the web builds, such as a friend's. The callback gets the name under which a sprite shows
+ * it; it is not called when the picture can't be had.
+ */
+export async function loadImage<Target>(
+  address: string | undefined,
+  callback: (picture: string, target: Target) => void,
+  target: Target,
+): Promise<void> {
+  if (Integration.isNative || !address) return;
+  let hasFailed = false;
+  await loader.load([address], { onFailed: () => (hasFailed = true) });
+  if (hasFailed) log.error(`Failed to load image "${address.slice(0, 1000)}": it can't be had`);
+  else callback(address, target);
+}

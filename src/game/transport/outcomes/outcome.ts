@@ -1,0 +1,17 @@
+/**
+ * The form of an outcome: it changes the player as a granted action says, raises the notices of what changed,
+ * and returns what the action's own event carries on top of the answer.
+ */
+import type { Player } from '../../models/player/player';
+import type { ActionAnswer, ActionName, AppliedFields } from '../actions';
+
+export type Outcome<Name extends ActionName> = (
+  player: Player,
+  answer: ActionAnswer<Name>,
+) => Record<never, never> extends AppliedFields<Name>
+  ? // biome-ignore lint/suspicious/noConfusingVoidType: most outcomes have nothing to add
+    AppliedFields<Name> | void
+  : AppliedFields<Name>;
+
+/** Actions without an outcome leave the player as it is. */
+export type Outcomes = { readonly [Name in ActionName]?: Outcome<Name> };

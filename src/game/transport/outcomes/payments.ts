@@ -1,0 +1,79 @@
+/** What real money and watched advertisements bring, and offers that the player turned down. */
+import { clock, events, log } from '../../../engine';
+import { GameEvents } from '../../events/game_events';
+import { Player } from '../../models/player/player';
+import { type AdvertisingPlacement, type CreditPackageRecord, services } from '../../services';
+import type { AppliedFields } from '../actions';
+import { interstitials } from '../interstitials';
+import type { Outcomes } from './outcome';
+
+/** The first purchase of one of these brings a gift. */
+const typesWithGift = ['money', 'newbie_pack', 'ads_off'];
+
+export const paymentOutcomes = {
+  payment_success(player, payment) {
+    const bought = services.creditPackages.packages.find(({ id }) => id === payment.package);
+    if (!bought) {
+      log.error(`Payment for an unknown credit package: ${payment.package}`);
+      return;
+    }
+    player.applyReward(bought.reward(), `purchase_${bought.key}`);
+    player.updateAttributes({ lastPaymentAt: clock.now() });
+    services.androidAnalytics.logPurchase(bought, { ...payment });
+    if (!player.spentMoney) services.androidAnalytics.logFirstPurchase(bought, { ...payment });
+    announce(bought);
+    if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
+    return { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
+  },
+
+  advertising_success(player, { advertisingTarget }) {
+    watched[advertisingTarget]?.(player);
+  },
+
+  newbie_pack_rejected(player) {
+    player.updateAttributes({ newbiePackExpiredAt: undefined });
+  },
+
+  piggy_bank_rejected(player) {
+    player.updateAttributes({ piggyBankRejected: true });
+  },
+} satisfies Outcomes;
+
+function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackageRecord): void {
+  if (amount) events.raise(GameEvents.moneyUpdated);
+  for (const name of Object.keys(boosters ?? {})) events.raise(GameEvents.ingameBoosterPurchased, name);
+  for (const name of Object.keys(startup_boosters ?? {}))
+    events.raise(GameEvents.startupBoosterPurchased, name);
+  if (type === 'lives' || lives) events.raise(GameEvents.livesUpdated);
+}
+
+type PaymentFields = AppliedFields<'payment_success'>;
+
+function giveFirstPurchaseGift(player: Player, { type }: CreditPackageRecord): PaymentFields {
+  if (player.spentMoney || !typesWithGift.includes(type)) return {};
+  player.applyReward(Player.firstPurchaseGift);
+  player.updateAttributes({ spentMoney: true });
+  return { firstPurchaseGiftGained: true };
+}
+
+function breakPiggyBank(player: Player, { type }: CreditPackageRecord): PaymentFields {
+  if (type !== 'piggy_bank') return {};
+  const money = player.piggyBankMoney ?? 0;
+  player.addMoney(money, 'piggy_bank');
+  player.updateAttributes({ piggyBankMoney: 0, piggyBankRejected: false, piggyBankAdvertisingCount: 0 });
+  return { money };
+}
+
+/** The other placements act on the event that follows. */
+const watched: { readonly [Placement in AdvertisingPlacement]?: (player: Player) => void } = {
+  lives(player) {
+    player.getLifeFromAdvertising();
+    events.raise(GameEvents.livesUpdated);
+  },
+  level() {
+    interstitials.shown += 1;
+  },
+  dailyReward: (player) => void player.addMoney(Player.dailyRewardAdditionalMoney, 'dailyReward'),
+  starsReward: (player) => void player.addMoney(Player.starsRewardAdditionalMoney, 'starsReward'),
+  piggyBank: (player) => player.piggyBankEnlargeCapacity(),
+};

@@ -1,0 +1,217 @@
+/**
+ * Requests to the game server. Every answer names its kind (`event_type`) and goes to the one callback bound
+ * under that name; nothing is returned to the caller.
+ *
+ * A request that gets no answer is sent once more after five seconds, behind the waiting overlay. Whatever comes
+ * of a request, it never leaves the game without input: a failure always switches the engine's events on again.
+ */
+import { clock, director, events, type HttpAnswer, http, log, random, timers } from '../../engine';
+import { TransportEvents } from '../events/custom_events';
+import { GameEvents } from '../events/game_events';
+import { type ResponseEventName, ResponseEvents } from '../events/response_events';
+import { crashReporter } from '../lib/crash_reporter';
+import { enableEventManager } from '../lib/input_switch';
+import { Integration } from '../lib/integration';
+import { services } from '../services';
+
+const repeatDelay = 5000;
+
+export type Method = 'GET' | 'PUT' | 'POST';
+
+/** A game server's answer; its other members depend on its kind. */
+export type ServerAnswer = Record<string, unknown> & { event_type: string };
+
+export type RequestFailure = 'connection_lost' | 'request_failed' | 'answer_unreadable';
+export type RequestEnd = { answer: ServerAnswer } | { failure: RequestFailure };
+
+export interface RequestOptions {
+  /** Nobody waits for it: a failure shows nothing. */
+  background?: boolean;
+  /** How often it has been sent again. */
+  repeated?: number;
+  /** Told with a failed status, so that a waiting screen recognises its request. */
+  responseEvent?: ResponseEventName;
+  requestType?: string;
+  /** The data are nobody's business: crash reports leave them out. */
+  confidential?: boolean;
+  /** Called once when the request is over, before the answer is dispatched or a failure is announced. */
+  ended?(end: RequestEnd): void;
+}
+
+interface PendingRequest {
+  readonly url: string;
+  readonly method: Method;
+  readonly data: object;
+  readonly options: RequestOptions;
+  /** The same when it is sent again, so that the server can tell a repetition from a second request. */
+  readonly id: string | undefined;
+}
+
+const signature: { name?: string; value?: string } = {};
+
+export function setSignature(name?: string, value?: string): void {
+  signature.name = name;
+  signature.value = value;
+}
+
+/** Whether a game server decides the actions and keeps the player. */
+export function serverConnection(): boolean {
+  return !Integration.isNative;
+}
+
+export function isNetworkReachable(): boolean {
+  return Integration.isNative ? services.networkReachable() : true;
+}
+
+// ---- answers
+
+type AnswerCallback = (answer: never) => unknown;
+
+const bound = new Map<string, AnswerCallback>();
+
+/** Makes the callback the only one for that kind of answer. */
+export function bind(name: ResponseEventName, callback: AnswerCallback): void {
+  unbindIfExists(name);
+  bound.set(name, callback);
+  TransportEvents.bind(name, callback);
+}
+
+export function unbind(name: ResponseEventName): void {
+  if (!bound.has(name)) throw new Error(`Event '${name}' does not exist`);
+  unbindIfExists(name);
+}
+
+export function unbindIfExists(name: ResponseEventName): void {
+  const callback = bound.get(name);
+  if (!callback) return;
+  TransportEvents.unbind(name, callback);
+  bound.delete(name);
+}
+
+/** An answer that nobody waits for is dropped. */
+export function dispatch(name: string, answer: object): void {
+  if (bound.has(name)) TransportEvents.trigger(name, answer);
+}
+
+// ---- requests
+
+export function makeRequest(
+  url: string,
+  method: Method = 'GET',
+  data: object = {},
+  options: RequestOptions = {},
+): true {
+  if (typeof method !== 'string') throw new Error('Method argument is not String');
+  const needsId = !Integration.isNative && method !== 'GET';
+  send({ url, method, data, options, id: needsId ? newRequestId() : undefined });
+  return true;
+}
+
+export function sendGetRequest(url: string, options?: RequestOptions): void {
+  if (hasServer(url)) makeRequest(url, 'GET', undefined, options);
+}
+
+export function sendPutRequest(url: string, data?: object, options?: RequestOptions): void {
+  if (hasServer(url)) makeRequest(url, 'PUT', data, options);
+}
+
+export function sendPostRequest(url: string, data?: object, options?: RequestOptions): void {
+  if (hasServer(url)) makeRequest(url, 'POST', data, options);
+}
+
+function hasServer(url: string): boolean {
+  if (!serverConnection()) log.info(`No connection: ${url}`);
+  return serverConnection();
+}
+
+let requestCount = 0;
+
+function newRequestId(): string {
+  requestCount += 1;
+  return `${clock.now().toString(36)}-${requestCount}-${random.int(0, 0xffffff).toString(36)}`;
+}
+
+function send(request: PendingRequest): void {
+  const { url, method, data, options, id } = request;
+  const headers: Record<string, string> = {
+    'Content-Type': 'application/json; charset=utf-8',
+    'X-Requested-With': 'XMLHttpRequest',
+  };
+  if (signature.name) headers[signature.name.replaceAll('_', '-')] = signature.value ?? '';
+  if (id) headers['X-Request-Id'] = id;
+  // Browsers send no body with GET.
+  const body = method === 'GET' ? undefined : JSON.stringify(data);
+  http
+    .send({ url, method, headers, body, background: options.background })
+    .then((answer) => complete(request, answer));
+}
+
+function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
+  const { options } = request;
+  const isRepeated = (options.repeated ?? 0) >= 1;
+  if (isRepeated) services.requestLoader.hide();
+
+  if (status >= 200 && status <= 207 && (text !== '' || Integration.isNative)) {
+    receive(text, options);
+    return;
+  }
+  log.error(`Request ${request.url} is failed with status: ${status}`);
+  enableEventManager();
+  if (status >= 400 && status <= 599) {
+    reportStatus(request, status);
+    options.ended?.({ failure: 'request_failed' });
+    if (!options.background) {
+      events.raise(ResponseEvents.serverError, { responseEvent: options.responseEvent });
+    }
+  } else if (status === 0 && !options.background) {
+    if (Integration.isNative) loseNativeConnection(options);
+    else if (isRepeated) loseConnection(options);
+    else repeat(request);
+  } else {
+    options.ended?.({ failure: status === 0 ? 'connection_lost' : 'request_failed' });
+  }
+}
+
+function receive(text: string, options: RequestOptions): void {
+  const answer = parseAnswer(text);
+  if (!answer) enableEventManager();
+  options.ended?.(answer ? { answer } : { failure: 'answer_unreadable' });
+  if (answer) dispatch(answer.event_type, answer);
+}
+
+function parseAnswer(text: string): ServerAnswer | undefined {
+  let answer: unknown;
+  try {
+    answer = JSON.parse(text);
+  } catch (error) {
+    log.error('makeRequest: the answer is no JSON', error);
+    return undefined;
+  }
+  if ((answer as Partial<ServerAnswer> | null)?.event_type) return answer as ServerAnswer;
+  log.error('makeRequest: event_type is missing', text);
+  return undefined;
+}
+
+function reportStatus({ url, method, data, options }: PendingRequest, status: number): void {
+  if (Integration.isNative) return;
+  const sent = options.confidential ? '[removed]' : JSON.stringify(data);
+  crashReporter.captureMessage(`Transport.makeRequest:${status}`, { url, method, data: sent });
+}
+
+function repeat(request: PendingRequest): void {
+  services.requestLoader.showWithDelay();
+  request.options.repeated = (request.options.repeated ?? 0) + 1;
+  timers.after(repeatDelay, () => send(request));
+}
+
+function loseConnection(options: RequestOptions): void {
+  options.ended?.({ failure: 'connection_lost' });
+  events.raise(GameEvents.connectionLost);
+}
+
+/** The phone knows whether it is online, so there is nothing to wait for. */
+function loseNativeConnection(options: RequestOptions): void {
+  services.requestLoader.hide();
+  options.ended?.({ failure: 'connection_lost' });
+  if (director.scene) events.raise(GameEvents.connectionLost, { requestType: options.requestType });
+}
