@@ -1,14 +1,38 @@
-import type { Level } from '../level';
-import type { Chain } from '../matches/chain';
-import type { HiddenItem } from '../objects/hidden_item';
+// Buried items: where they lie and when they come free. An item is found when none of its cells keeps a
+// hiding layer; the items found together make one chain, so that the goals and the view treat them like
+// anything else a cascade step has won.
 
-export function decodeHiddenItems(_level: Level): void {
-  throw new Error('to be written');
+import { fieldSize } from '../board/cells';
+import type { Level } from '../level';
+import { Chain, chainTypes } from '../matches/chain';
+import { updateGoals } from '../matches/goals';
+import { HiddenItem } from '../objects/hidden_item';
+
+export function decodeHiddenItems(level: Level): void {
+  level.hiddenItems = (level.data.hidden_items_coords ?? []).map(
+    ([type, dataRow, column]) => new HiddenItem(column, fieldSize - 1 - dataRow, type),
+  );
 }
-export function handleHiddenItems(_level: Level): Chain | null {
-  throw new Error('to be written');
+
+function isUncovered(level: Level, item: HiddenItem): boolean {
+  return !item.elements().some(({ column, row }) => level.tileByPosition(column, row)?.isHiding());
 }
+
+/** Finds the items that have come free; nothing when there are none. */
+export function handleHiddenItems(level: Level): Chain | null {
+  if (level.hiddenItems.length === 0) return null;
+  const found = level.hiddenItems.filter((item) => !item.found && isUncovered(level, item));
+  if (found.length === 0) return null;
+  for (const item of found) item.found = true;
+  const chain = new Chain(chainTypes.hiddenItems);
+  chain.addHiddenItems(found);
+  chain.goalScore = updateGoals(level, [chain]);
+  level.score += chain.goalScore;
+  return chain;
+}
+
 /** The item that is not yet found and covers the cell. */
-export function hiddenItemPartByPosition(_level: Level, _column: number, _row: number): HiddenItem | null {
-  throw new Error('to be written');
+export function hiddenItemPartByPosition(level: Level, column: number, row: number): HiddenItem | null {
+  for (const item of level.hiddenItems) if (!item.found && item.covers(column, row)) return item;
+  return null;
 }

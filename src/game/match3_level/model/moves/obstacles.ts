@@ -1,5 +1,14 @@
+// What acts by itself once a move is over: paint cans recolour their pieces, holes put out mice and mice run,
+// dirt and web spread, compasses turn. `finishMove` does all of it in one pass over the board and reports
+// what the view has to show. Each random choice is uniform over everything that qualifies.
+
+import { allCells, CellSet, fieldSize, indexByCoordinates, sideCells } from '../board/cells';
+import { completesTriple } from '../board/triples';
+import { decorators, group, is, type PieceType, pieceTypes, wrapperTypes } from '../codes';
 import type { Level } from '../level';
 import type { Element } from '../objects/element';
+import { Wrapper } from '../objects/wrapper';
+import { pick } from '../random';
 
 export type MouseMove = [from: Element, to: Element];
 export type FinishedMove = [
@@ -10,9 +19,159 @@ export type FinishedMove = [
   compasses: Element[],
 ];
 
-export function finishMove(_level: Level): FinishedMove {
-  throw new Error('to be written');
+/** Nothing happens after the use of a booster. */
+export function finishMove(level: Level): FinishedMove {
+  const alarmClocks: Element[] = [];
+  const newMice: Element[] = [];
+  const recoloured: Element[] = [];
+  if (level.boosterUsed) return [alarmClocks, [], newMice, recoloured, []];
+
+  const mice: Element[] = [];
+  for (let row = 0; row < fieldSize; row++) {
+    for (let column = 0; column < fieldSize; column++) {
+      const element = level.elements[column][row];
+      if (element === null || !element.active) continue;
+      if (element.alarmClockMoves !== null) alarmClocks.push(element);
+      if (element.jelly !== 0) continue;
+      if (element.blockingDecorator === decorators.mouse) mice.push(element);
+      if (element.decorators.length > 0 && recolour(level, element)) recoloured.push(element);
+      if (element.type === pieceTypes.mouse_hole) {
+        element.prepareMouse();
+        if (element.mouseIsReady()) {
+          element.releaseMouse();
+          newMice.push(element);
+        }
+      }
+    }
+  }
+  const mouseMoves = findMouseMovements(level, mice);
+  handleWrappers(level);
+  level.compassDirection = directionAfter[level.compassDirection];
+  const compasses = level.allElements().filter((element) => element.type === pieceTypes.compass);
+  return [alarmClocks, mouseMoves, newMice, recoloured, compasses];
 }
-export function findMouseMovements(_level: Level, _mice: readonly Element[]): MouseMove[] {
-  throw new Error('to be written');
+
+const directionAfter = { 0: 90, 90: 180, 180: 270, 270: 0 } as const;
+
+// ---- paint cans ---------------------------------------------------------------------------------------
+
+function recolour(level: Level, element: Element): boolean {
+  if (!element.decorators.includes(decorators.paint_can) || !is(element.type, group.color)) return false;
+  const type = randomNewType(level, element.column, element.row);
+  if (type === null) return false;
+  element.setType(type);
+  return true;
+}
+
+/** Another colour that makes no line of three with its neighbours; nothing when there is none. */
+export function randomNewType(level: Level, column: number, row: number): PieceType | null {
+  const current = level.elementByPosition(column, row)?.type;
+  const types = [...new Set(level.colors)].filter(
+    (type) => type !== current && !completesTriple(level, column, row, type),
+  );
+  return types.length === 0 ? null : pick(level.random, types);
+}
+
+// ---- mice ---------------------------------------------------------------------------------------------
+
+/** Moves each mouse to a neighbouring piece, one after the other. Jelly and bad company keep it in place. */
+export function findMouseMovements(level: Level, mice: readonly Element[]): MouseMove[] {
+  const moves: MouseMove[] = [];
+  for (const mouse of mice) {
+    if (mouse.jelly !== 0 || mouse.blockingDecorator === 0) continue;
+    const target = findElementForMouseDecorator(level, mouse.column, mouse.row);
+    if (target === null) continue;
+    target.addDecorator(mouse.blockingDecorator);
+    mouse.removeBlockingDecorator();
+    moves.push([mouse, target]);
+  }
+  return moves;
+}
+
+export function findElementForMouseDecorator(level: Level, column: number, row: number): Element | null {
+  const targets = level
+    .neighboursByCell(column, row)
+    .filter((element) => takesMouse(element) && !isWalledOff(level, element, column, row));
+  return targets.length === 0 ? null : pick(level.random, targets);
+}
+
+function takesMouse(element: Element): boolean {
+  const [first, second] = element.decorators;
+  return (
+    isPlain(element, group.color) &&
+    element.jelly === 0 &&
+    second === undefined &&
+    (first === undefined || first === decorators.stamp || first === decorators.paint_can)
+  );
+}
+
+/** Uncovered, of the group and not special. */
+function isPlain(element: Element, groups: number): boolean {
+  return element.active && element.modifier === 0 && is(element.type, groups);
+}
+
+function isWalledOff(level: Level, element: Element, column: number, row: number): boolean {
+  return level.wallBetweenCoordinates(element.column, element.row, column, row) !== null;
+}
+
+// ---- dirt and web -------------------------------------------------------------------------------------
+
+/** Each of the two spreads by one cell, unless one of its covers was taken off during the move. */
+export function handleWrappers(level: Level): void {
+  const wasDestroyed = (type: number) => level.destroyedWrappers.some((wrapper) => wrapper.type === type);
+  if (!wasDestroyed(wrapperTypes.dirt)) handleDirt(level);
+  if (!wasDestroyed(wrapperTypes.web)) handleWeb(level);
+}
+
+/** Dirt also comes out of hatches. It stays out of jelly and behind walls. */
+export function handleDirt(level: Level): void {
+  spread(
+    level,
+    wrapperTypes.dirt,
+    (column, row) => level.elements[column][row]?.type === pieceTypes.sump_hatch,
+    (element, column, row) =>
+      isPlain(element, group.color) && element.jelly === 0 && !isWalledOff(level, element, column, row),
+  );
+}
+
+/** Web grows over ground and gold, through walls and over jelly. */
+export function handleWeb(level: Level): void {
+  spread(
+    level,
+    wrapperTypes.web,
+    () => false,
+    (element) => isPlain(element, group.stopping),
+  );
+}
+
+const candidateCells = new CellSet();
+
+/** Covers one random piece beside the covers of the type and its other sources. */
+function spread(
+  level: Level,
+  type: typeof wrapperTypes.dirt | typeof wrapperTypes.web,
+  isSource: (column: number, row: number) => boolean,
+  isCandidate: (element: Element, column: number, row: number) => boolean,
+): void {
+  const candidates: Element[] = [];
+  candidateCells.clear();
+  for (const { column, row } of allCells) {
+    if (level.wrappers[column][row]?.type !== type && !isSource(column, row)) continue;
+    for (const side of sideCells[indexByCoordinates(column, row)]) {
+      const element = level.elements[side.column][side.row];
+      if (element === null || !isCandidate(element, column, row)) continue;
+      if (element.decorators.includes(decorators.alarm_clock)) continue;
+      if (candidateCells.add(indexByCoordinates(side.column, side.row))) candidates.push(element);
+    }
+  }
+  if (candidates.length === 0) return;
+  const covered = pick(level.random, candidates);
+  level.wrappers[covered.column][covered.row] = new Wrapper(covered.column, covered.row, type);
+  covered.setActive(false);
+}
+
+// ---- questions of the scene ---------------------------------------------------------------------------
+
+export function hasSumpHatch(level: Level): Element | null {
+  return level.allElements().find((element) => element.type === pieceTypes.sump_hatch) ?? null;
 }

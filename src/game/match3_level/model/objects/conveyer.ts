@@ -1,10 +1,30 @@
 // One cell of a conveyor ring: the direction in which it carries what stands on it, and its neighbours in
-// the ring.
+// the ring. A ring that is an open line is closed over its ends, so what leaves the last cell comes back at
+// the first; only the pictures tell the two kinds apart.
 
 import { type ConveyerType, conveyerTypes } from '../codes';
 
+export interface ConveyerPicture {
+  sprite: string;
+  /** Degrees clockwise. */
+  angle: number;
+  /** Flipped from left to right before it is turned. */
+  mirror: boolean;
+}
+
+/** By direction, the turn of a straight piece. */
+const angles: Readonly<Record<ConveyerType, number>> = { 63: -90, 64: 90, 65: 180, 66: 0 };
+/** By direction, the direction of the cell before a turn whose picture is mirrored. */
+const mirroredAfter: Readonly<Record<ConveyerType, ConveyerType>> = { 63: 66, 64: 65, 65: 63, 66: 64 };
+
 export class Conveyer {
   static readonly types = conveyerTypes;
+  static readonly sprites = {
+    conveyer: 'conveyer.png',
+    angle: 'conveyer_angle.png',
+    start: 'conveyer_end_left.png',
+    end: 'conveyer_end_right.png',
+  } as const;
 
   next: Conveyer | null = null;
   prev: Conveyer | null = null;
@@ -19,6 +39,19 @@ export class Conveyer {
     readonly row: number,
     readonly type: ConveyerType,
   ) {}
+
+  getPosition(): readonly [column: number, row: number] {
+    return [this.column, this.row];
+  }
+
+  getSpriteData(): ConveyerPicture {
+    const { sprites } = Conveyer;
+    const angle = angles[this.type];
+    if (this.isFirst) return { sprite: sprites.start, angle, mirror: false };
+    if (this.isLast) return { sprite: sprites.end, angle, mirror: false };
+    if (!this.angle) return { sprite: sprites.conveyer, angle, mirror: false };
+    return { sprite: sprites.angle, angle: angle - 90, mirror: this.prev?.type === mirroredAfter[this.type] };
+  }
 }
 
 /** The conveyors of one ring by cell key, in ascending order of the keys. */

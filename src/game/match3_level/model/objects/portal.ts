@@ -5,10 +5,13 @@ import { type PortalType, portalTypes } from '../codes';
 
 export class Portal {
   static readonly types = portalTypes;
+  static readonly sprites = { in: 'portal_in.png', out: 'portal_out.png' } as const;
 
   /** The other end. */
   pair: Portal | null = null;
+  /** The number of the pair, from 1. */
   index = 0;
+  /** Pieces that came out of this end in the running refill. */
   fallingCounter = 0;
   readonly maxFalling = 81;
 
@@ -24,5 +27,37 @@ export class Portal {
 
   isOut(): boolean {
     return this.type === portalTypes.out;
+  }
+
+  setPair(pair: Portal): void {
+    this.pair = pair;
+  }
+
+  getPair(): Portal | null {
+    return this.pair;
+  }
+
+  setIndex(index: number): void {
+    this.index = index;
+  }
+
+  getIndex(): number {
+    return this.index;
+  }
+
+  resetFallingCounter(): void {
+    this.fallingCounter = 0;
+  }
+
+  incrementFallingCounter(): void {
+    this.fallingCounter++;
+  }
+
+  canFallThrough(): boolean {
+    return this.fallingCounter < this.maxFalling;
+  }
+
+  getSpriteName(): string {
+    return this.isIn() ? Portal.sprites.in : Portal.sprites.out;
   }
 }

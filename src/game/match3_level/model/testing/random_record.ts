@@ -17,8 +17,8 @@ import {
   wrapperTypes,
 } from '../codes';
 import { HiddenItem } from '../objects/hidden_item';
-import { pick, randomIndex, type RandomSource, seededRandom, shuffleInPlace } from '../random';
-import type { GoalEntry, LevelRecord } from '../record';
+import { pick, type RandomSource, randomIndex, seededRandom, shuffleInPlace } from '../random';
+import type { LevelRecord } from '../record';
 
 const size = 9;
 const { empty: _none, random: randomColor, boss_placeholder, ...placeable } = pieceTypes;
@@ -131,7 +131,14 @@ function addPortals(draft: Draft): void {
   const [inRow, inColumn] = draft.anyCell();
   const [outRow, outColumn] = draft.anyCell();
   const isSame = inRow === outRow && inColumn === outColumn;
-  if (isSame || !draft.take([[inRow, inColumn], [outRow, outColumn]])) return;
+  if (
+    isSame ||
+    !draft.take([
+      [inRow, inColumn],
+      [outRow, outColumn],
+    ])
+  )
+    return;
   draft.portals.push({
     [`${inRow}_${inColumn}`]: portalTypes.in,
     [`${outRow}_${outColumn}`]: portalTypes.out,
@@ -214,7 +221,11 @@ const ingredients: readonly Ingredient[] = [
   (draft) =>
     repeat(draft, 25, () => {
       const walls = draft.chance(0.5) ? draft.horizontalWalls : draft.verticalWalls;
-      walls[draft.anyCell().join('_')] = pick(draft.random, [wallTypes.wall, wallTypes.wall_2, wallTypes.wall_3]);
+      walls[draft.anyCell().join('_')] = pick(draft.random, [
+        wallTypes.wall,
+        wallTypes.wall_2,
+        wallTypes.wall_3,
+      ]);
     }),
   (draft) =>
     draft.strew(0.06, (d, c) => {
@@ -236,7 +247,7 @@ export function randomRecord(seed: number): LevelRecord {
   if (Object.keys(draft.bosses).length > 0 && !inPlay.includes(62)) inPlay[0] = 62;
   const goals = shuffleInPlace(random, [...goalTypes, ...inPlay, ...inPlay])
     .slice(0, 3)
-    .map((type, i): GoalEntry => {
+    .map((type, i) => {
       if (i > 0 && random() < 0.4) return [-1, null, null];
       return [type, 1 + randomIndex(random, 30), random() < 0.5 ? 1 + randomIndex(random, 6) : null];
     });

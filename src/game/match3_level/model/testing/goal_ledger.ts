@@ -1,0 +1,66 @@
+// Checks that the books of a level balance: what the goals gained in a step is what left the board in it, and
+// the score grew by what the chains report. It counts the board itself before and after, so it shares no code
+// with the counting of goals. Only things that nothing but a hit takes off, and always as a whole, are audited:
+// covers, backings, wheels and bosses.
+
+import { allCells } from '../board/cells';
+import { highestCode } from '../codes';
+import type { Level } from '../level';
+import type { Chain } from '../matches/chain';
+
+/** Each thing from its thickest layer to its last: a layer that goes leaves the next one behind. */
+const families: readonly (readonly number[])[] = [
+  [42, 41, 40, 36, 35],
+  [39, 38, 23],
+  [55, 54],
+  [37],
+  [58],
+  [59],
+  [12],
+  [60],
+];
+
+export class GoalLedger {
+  private census: Int16Array = new Int16Array(highestCode + 1);
+  private currents: number[] = [];
+  private score = 0;
+
+  constructor(private readonly level: Level) {}
+
+  /** Takes the board as it is for the start of the next step. */
+  read(): void {
+    this.census = takeCensus(this.level);
+    this.currents = this.level.goals.map((goal) => goal.current);
+    this.score = this.level.score;
+  }
+
+  /** Closes a step of a cascade, given its chains. */
+  audit(chains: readonly Chain[]): void {
+    const census = takeCensus(this.level);
+    this.level.goals.forEach((goal, i) => {
+      const family = families.find((codes) => codes.includes(goal.type));
+      if (family === undefined) return;
+      let gone = 0;
+      for (const code of family.slice(0, family.indexOf(goal.type) + 1))
+        gone += this.census[code] - census[code];
+      const counted = Math.min(this.currents[i] + gone, goal.count);
+      if (goal.current !== counted) {
+        throw new Error(`goal ${goal.type} stands at ${goal.current}, but ${counted} were taken off`);
+      }
+    });
+    const earned = chains.reduce((sum, chain) => sum + chain.score + chain.goalScore, 0);
+    if (this.level.score !== this.score + earned) {
+      throw new Error(`the score grew by ${this.level.score - this.score}, but the chains earned ${earned}`);
+    }
+  }
+}
+
+function takeCensus(level: Level): Int16Array {
+  const census = new Int16Array(highestCode + 1);
+  for (const { column, row } of allCells) {
+    census[level.elements[column][row]?.type ?? 0]++;
+    census[level.wrappers[column][row]?.type ?? 0]++;
+    census[level.tiles[column][row].backing]++;
+  }
+  return census;
+}
