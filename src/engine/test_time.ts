@@ -15,7 +15,8 @@ export class TestTime {
   private alarms: Alarm[] = [];
 
   constructor(private now = 1_600_000_000_000) {
-    setClock(() => this.now);
+    // Whole milliseconds, as on a device.
+    setClock(() => Math.floor(this.now + 1e-6));
     const add = (fn: () => void, ms: number, every?: number): Alarm => {
       const alarm: Alarm = { at: this.now + Math.max(0, ms), every, fn };
       this.alarms.push(alarm);
