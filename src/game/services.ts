@@ -93,6 +93,16 @@ export interface RemoteConfigService {
   update(): void;
 }
 
+/** The shop's lists, as start-up fills them from the host page or a server's answer. */
+export interface CommerceService {
+  populateCreditPackages(packages: readonly object[]): void;
+  populateSales(sales: readonly (object | undefined)[]): void;
+  populatePromotions(promotions: readonly object[]): void;
+  currentPromotion(): { readonly key: string } | undefined;
+  /** Asks the phone's store for its products again. */
+  refreshProducts(): void;
+}
+
 export interface GameServices {
   requestLoader: {
     /** Shows the waiting overlay over the whole screen. */
@@ -102,7 +112,10 @@ export interface GameServices {
   advertising: { checkRewarded(placement: AdvertisingPlacement): boolean };
   creditPackages: { readonly packages: readonly CreditPackageRecord[] };
   sale: { current(): SaleRecord | undefined };
+  commerce: CommerceService;
   analytics: AnalyticsService;
+  /** How long something took, ms. Only the host pages' analytics takes it. */
+  logTiming(category: string, variable: string, time: number, label?: string): void;
   androidAnalytics: AndroidAnalyticsService;
   notifications: {
     /** `time`: ms */
@@ -110,6 +123,8 @@ export interface GameServices {
     /** `time`: ms */
     scheduleRewardForReturn(time: number): void;
   };
+  /** Plans the tips of the first days after the installation. */
+  scheduleAfterInstall(): void;
   /** Reports the player's new profile to the game server. */
   updateSocialData(user: NetworkUser): void;
   /** Absent on platforms without a social network. */
@@ -138,6 +153,14 @@ function standIns(): GameServices {
     advertising: { checkRewarded: () => false },
     creditPackages: { packages: [] },
     sale: { current: () => undefined },
+    commerce: {
+      populateCreditPackages: nothing,
+      populateSales: nothing,
+      populatePromotions: nothing,
+      currentPromotion: () => undefined,
+      refreshProducts: nothing,
+    },
+    logTiming: nothing,
     analytics: { exec: nothing, logDebugEvent: nothing, setDimension: nothing, setUserProperty: nothing },
     androidAnalytics: {
       logLevel: nothing,
@@ -153,6 +176,7 @@ function standIns(): GameServices {
       logLives: nothing,
     },
     notifications: { scheduleEvents: nothing, scheduleRewardForReturn: nothing },
+    scheduleAfterInstall: nothing,
     updateSocialData: nothing,
     socialNetwork: undefined,
     remoteConfig: { getBuildInfo: () => '{}', fetch: () => '{}', update: nothing },

@@ -3,6 +3,7 @@
  * can be bent with the pointer, by which the location editor shapes the dotted paths.
  */
 import { DrawNode, events, log, Node, type Point, point, rectContains, Text } from '../../engine';
+import { getPointAtBezierPath } from './bezier';
 
 const red = 0xff0000;
 const yellow = 0xffff00;
@@ -118,7 +119,13 @@ class BezierOverlay extends Node {
 
   private drawCurve(): void {
     const { origin, cp1, cp2, destination } = this.points;
-    this.cleared('curve').cubicBezier(origin, cp1, cp2, destination, this.segments, 5, red, alpha);
+    const curve = this.cleared('curve');
+    let from = origin;
+    for (let segment = 1; segment <= this.segments; segment++) {
+      const to = getPointAtBezierPath(origin, cp1, cp2, destination, segment / this.segments);
+      curve.line(from, to, 5, red, alpha);
+      from = to;
+    }
   }
 
   private cleared(name: string): DrawNode {
@@ -134,7 +141,12 @@ export const debugOverlays = {
   showBoundingBox(node: Node): void {
     remove(node, names.boundingBox);
     const drawing = new DrawNode();
-    drawing.rect({ x: 0, y: 0, width: node.width, height: node.height }, red, 50, 1, red, 255);
+    const { width, height } = node;
+    drawing.rect({ x: 0, y: 0, width, height }, red, 50);
+    const corners = [point(0, 0), point(width, 0), point(width, height), point(0, height), point(0, 0)];
+    for (const [index, corner] of corners.slice(1).entries()) {
+      drawing.line(corners[index] ?? corner, corner, 1, red);
+    }
     node.addChild(drawing, 0, names.boundingBox);
   },
   hideBoundingBox: (node: Node) => remove(node, names.boundingBox),

@@ -89,8 +89,6 @@ export class Particle {
   readonly duration: number;
   isStopped = false;
   private pendingStop: Scheduled | undefined;
-  private startColor: ParticleColor | undefined;
-  private endColor: ParticleColor | undefined;
 
   constructor(readonly type: PresetName) {
     const record = particleData[type];
@@ -143,13 +141,11 @@ export class Particle {
   }
 
   setStartColor(color: ParticleColor): void {
-    this.startColor = color;
-    this.system.setColors(toRgb(color), this.endColor && toRgb(this.endColor));
+    this.system.setColors(toRgb(color));
   }
 
   setEndColor(color: ParticleColor): void {
-    this.endColor = color;
-    this.system.setColors(this.startColor && toRgb(this.startColor), toRgb(color));
+    this.system.setColors(undefined, toRgb(color));
   }
 
   /** Degrees, counter-clockwise from the right. */

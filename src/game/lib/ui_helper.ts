@@ -1,8 +1,9 @@
 /**
- * Tools to lay nodes out in rows and columns, and the mathematics of the dotted paths on the map. Sizes are those
+ * Tools to lay nodes out in rows and columns, and to draw what helps whoever lays out a screen. Sizes are those
  * that the parent sees: scale and turn included.
  */
 import { type Node, type Point, point, type Rect, type Size, size } from '../../engine';
+import { calculateBezierLength, getPointAtBezierPath } from './bezier';
 import { debugOverlays } from './debug_overlays';
 
 export const LAYOUT_HORIZONTAL = 0;
@@ -10,7 +11,6 @@ export const LAYOUT_VERTICAL = 1;
 export type LayoutOrientation = typeof LAYOUT_HORIZONTAL | typeof LAYOUT_VERTICAL;
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
-const distance = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);
 
 function getLayoutSize(orientation: LayoutOrientation, nodes: readonly Node[] = [], gap = 0): Size {
   if (nodes.length === 0) return size(0, 0);
@@ -91,27 +91,7 @@ export const UIHelper = {
     return positionEqually({ x: 0, y: 0, width, height }, orientation, nodes);
   },
 
-  /** A point of the curve, from the origin (0) to the destination (1). */
-  getPointAtBezierPath(origin: Point, cp1: Point, cp2: Point, destination: Point, t: number): Point {
-    const u = 1 - t;
-    const at = (axis: 'x' | 'y') =>
-      u ** 3 * origin[axis] +
-      3 * t * u ** 2 * cp1[axis] +
-      3 * t ** 2 * u * cp2[axis] +
-      t ** 3 * destination[axis];
-    return point(at('x'), at('y'));
-  },
-
-  /** An estimate without sampling: the mean of the chord and the control polygon. */
-  calculateBezierLength(origin: Point, cp1: Point, cp2: Point, destination: Point): number {
-    return (
-      (distance(origin, destination) +
-        distance(origin, cp1) +
-        distance(cp1, cp2) +
-        distance(cp2, destination)) /
-      2
-    );
-  },
-
+  getPointAtBezierPath,
+  calculateBezierLength,
   ...debugOverlays,
 };

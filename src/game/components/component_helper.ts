@@ -1,0 +1,76 @@
+/** Two things that many screens need: a countdown that refreshes itself, and a text with pictures in its lines. */
+import { Node } from '../../engine';
+import { livesTimeFormat } from '../lib/time';
+import { LAYOUT_HORIZONTAL, LAYOUT_VERTICAL, UIHelper } from '../lib/ui_helper';
+import { Label, type LabelColor, type LabelSize } from './label';
+
+export interface CountdownOptions {
+  /** Drives the refresh, which sleeps off stage and ends with it. */
+  component: Node;
+  label?: { setString(text: string): void } | undefined;
+  /** ms left */
+  getDurationCallback?: () => number | undefined;
+  /** Once, when the time is up. */
+  removeCallback?: () => void;
+  /** Takes whole seconds. */
+  timeFormatter?: (seconds: number | undefined) => string;
+}
+
+/** s */
+const refreshInterval = 0.5;
+const rowGap = 10;
+
+/** A holder that stands by its centre and is seen through as a whole. */
+function centredNode(): Node {
+  const node = new Node();
+  node.setAnchor(0.5, 0.5);
+  node.cascadeOpacity = true;
+  return node;
+}
+
+export const ComponentHelper = {
+  addTimer({
+    component,
+    label,
+    getDurationCallback = () => undefined,
+    removeCallback,
+    timeFormatter = (seconds) => livesTimeFormat(seconds),
+  }: CountdownOptions): void {
+    const show = (duration = Number.NaN) => label?.setString(timeFormatter(Math.floor(duration / 1000)));
+    show(getDurationCallback());
+    const refresh = component.schedule(() => {
+      const duration = getDurationCallback() ?? 0;
+      if (duration > 0) {
+        show(duration);
+        return;
+      }
+      component.unschedule(refresh);
+      removeCallback?.();
+    }, refreshInterval);
+  },
+
+  /**
+   * One centred row for each line of the text. Within a line the nodes take the places of the placeholders, in
+   * order; every line begins with the first node again.
+   */
+  textWithNodes(
+    text: string,
+    size: LabelSize,
+    color: LabelColor,
+    placeholder: string,
+    nodes: readonly Node[],
+    gap = 10,
+  ): Node {
+    const rows = text.split('\n').map((line): Node => {
+      const pieces = line.split(placeholder);
+      if (pieces.length === 1) return new Label(line, size, color);
+      const parts = pieces.flatMap((piece, index): Node[] => {
+        const inserted = index > 0 ? nodes[index - 1] : undefined;
+        const label = new Label(piece, size, color);
+        return inserted ? [inserted, label] : [label];
+      });
+      return UIHelper.placeChildrenInLayout(centredNode(), LAYOUT_HORIZONTAL, parts, gap);
+    });
+    return UIHelper.placeChildrenInLayout(centredNode(), LAYOUT_VERTICAL, rows, rowGap);
+  },
+};

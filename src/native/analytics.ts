@@ -1,0 +1,20 @@
+/** The analytics services of the phone. Reports go to the browser's log, and only when somebody looks at details. */
+import type { NativePart } from '../game/lib/native_bridge';
+
+const note =
+  (service: string) =>
+  (...values: unknown[]): void =>
+    console.debug(service, ...values);
+
+export const AppMetrica: NativePart['AppMetrica'] = {
+  reportEvent: note('AppMetrica'),
+  setUserProperty: note('AppMetrica'),
+};
+export const Firebase: NativePart['Firebase'] = {
+  logEvent: note('Firebase'),
+  setUserProperty: note('Firebase'),
+};
+export const Facebook: NativePart['Facebook'] = {
+  logEvent: note('Facebook'),
+  logPurchase: note('Facebook'),
+};

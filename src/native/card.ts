@@ -1,0 +1,85 @@
+/**
+ * The small card in which the stand-in speaks to the player: a sheet of the system that lies over the game, as a
+ * phone's store or advertisement would. Plain page elements, so it works whatever the game is doing. Without a
+ * page (tests) the last button counts as pressed.
+ */
+import { timers } from '../engine';
+
+export interface CardButton {
+  readonly label: string;
+  readonly primary?: boolean;
+}
+
+export interface CardContent {
+  readonly title: string;
+  readonly text: string;
+  readonly buttons: readonly CardButton[];
+  /** s: the card closes by itself, and the text shows the seconds left in place of "%s" */
+  readonly seconds?: number;
+}
+
+const style = `
+  position: fixed; inset: 0; z-index: 1000; display: flex; align-items: center; justify-content: center;
+  background: rgb(10 26 60 / 70%); font: 700 18px/1.4 Rubik, system-ui, sans-serif; color: #6b3413;
+`;
+const boxStyle = `
+  max-width: min(420px, 84vw); padding: 26px 30px; text-align: center; white-space: pre-line;
+  background: linear-gradient(#fffdf6, #ffe2ac); border: 6px solid #ffc23c; border-radius: 28px;
+  box-shadow: 0 0 0 3px #6e3507, 0 14px 0 3px rgb(6 24 58 / 40%);
+`;
+const buttonStyle = (primary: boolean) => `
+  margin: 18px 6px 0; padding: 10px 24px; border: 3px solid ${primary ? '#174d08' : '#0c2f6e'};
+  border-radius: 18px; font: inherit; color: #fff; cursor: pointer;
+  background: ${primary ? 'linear-gradient(#b6f04a, #54bd1f)' : 'linear-gradient(#7fd2ff, #2f8ff0)'};
+`;
+
+function element<Name extends keyof HTMLElementTagNameMap>(
+  name: Name,
+  text: string,
+  css: string,
+): HTMLElementTagNameMap[Name] {
+  const made = document.createElement(name);
+  made.textContent = text;
+  made.style.cssText = css;
+  return made;
+}
+
+/** Shows the card and gives the number of the button pressed, or -1 when the time ran out. */
+export function showCard(content: CardContent): Promise<number> {
+  if (typeof document === 'undefined') return Promise.resolve(content.buttons.length - 1);
+  return new Promise((resolve) => {
+    const curtain = element('div', '', style);
+    curtain.setAttribute('role', 'dialog');
+    const box = element('div', '', boxStyle);
+    const text = element('div', '', 'font-weight: 500');
+    let left = content.seconds ?? 0;
+    const showText = () => {
+      text.textContent = content.text.replace('%s', String(left));
+    };
+    showText();
+    const finish = (choice: number) => {
+      timers.cancel(ticker);
+      curtain.remove();
+      resolve(choice);
+    };
+    const ticker = content.seconds
+      ? timers.every(1000, () => {
+          left -= 1;
+          showText();
+          if (left <= 0) finish(-1);
+        })
+      : undefined;
+    box.append(element('div', content.title, 'font-size: 24px; margin-bottom: 8px'), text);
+    for (const [index, { label, primary }] of content.buttons.entries()) {
+      const button = element('button', label, buttonStyle(Boolean(primary)));
+      button.addEventListener('click', () => finish(index));
+      box.append(button);
+    }
+    curtain.append(box);
+    // What is pressed on the card is no touch of the game below.
+    for (const name of ['pointerdown', 'pointerup', 'pointermove', 'keyup'] as const) {
+      curtain.addEventListener(name, (event) => event.stopPropagation());
+    }
+    document.body.append(curtain);
+  });
+}

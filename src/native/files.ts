@@ -1,0 +1,41 @@
+/**
+ * The phone's files. Here the whole package lies on the page's own server, so every file counts as present and the
+ * game loads it from there; what is downloaded or removed in the meantime stays in memory.
+ */
+import type { NativePart } from '../game/lib/native_bridge';
+
+const stored = new Map<string, Blob>();
+
+export const files: NativePart['files'] = {
+  writablePath: 'writable/',
+  searchPaths: [''],
+  exists: (path) => !path.startsWith(files.writablePath) || stored.has(path),
+  size: (path) => stored.get(path)?.size ?? 0,
+  rename(from, to) {
+    const file = stored.get(from);
+    if (!file) return false;
+    stored.set(to, file);
+    stored.delete(from);
+    return true;
+  },
+  remove: (path) => void stored.delete(path),
+  async hash(path) {
+    const file = stored.get(path);
+    if (!file) return undefined;
+    const digest = await crypto.subtle.digest('SHA-256', await file.arrayBuffer());
+    return [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
+  },
+  read: async (path) => stored.get(path)?.text(),
+  async download(url, path, { onProgress, onSuccess, onError }) {
+    try {
+      const response = await fetch(url);
+      if (!response.ok) throw new Error(`The server answered ${response.status}`);
+      const file = await response.blob();
+      onProgress(file.size, Number(response.headers.get('content-length')) || file.size);
+      stored.set(path, file);
+      onSuccess();
+    } catch (error) {
+      onError({ errorCode: -3, errorCodeInternal: 0, errorStr: String(error) });
+    }
+  },
+};

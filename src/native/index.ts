@@ -1,0 +1,37 @@
+/** The browser's stand-in for the phone's native part: everything that `native` of the game's bridge calls. */
+import { setHttp } from '../engine';
+import { type NativePart, provideNativePart } from '../game/lib/native_bridge';
+import { AppMetrica, Facebook, Firebase } from './analytics';
+import { AppLovinMediator } from './app_lovin_mediator';
+import { showCard } from './card';
+import { files } from './files';
+import { InAppPurchases } from './in_app_purchases';
+import { NotificationScheduler } from './notification_scheduler';
+import { RemoteConfig } from './remote_config';
+import { answerLocally } from './server';
+
+const nativePart: NativePart = {
+  InAppPurchases,
+  AppLovinMediator,
+  NotificationScheduler,
+  RemoteConfig,
+  AppMetrica,
+  Firebase,
+  Facebook,
+  DebugRunner: { run: () => location.reload() },
+  files,
+  openUrl: (address) => void window.open(address, '_blank', 'noopener'),
+  // A page can't close itself; the card tells that the game has ended.
+  exit: () =>
+    void showCard({
+      title: 'Tidewend',
+      text: 'See you soon!',
+      buttons: [{ label: 'Play again', primary: true }],
+    }).then(() => location.reload()),
+  restart: () => location.reload(),
+};
+
+export function startNativePart(): void {
+  provideNativePart(nativePart);
+  setHttp(answerLocally);
+}

@@ -1,0 +1,30 @@
+/**
+ * The few answers that the native build asks of a server: the time, the schedule of timed events, and whether a
+ * purchase is valid. They are made here, so the game plays without any server.
+ */
+import { clock, type HttpAnswer, type HttpRequest } from '../engine';
+import schedule from './events.json';
+
+type Answer = (request: HttpRequest) => Record<string, unknown>;
+
+const time = () => Math.floor(clock.now() / 1000);
+
+const answers: Readonly<Record<string, Answer>> = {
+  '/time.json': () => ({ event_type: 'time_loaded', time: time() }),
+  '/events.json': () => ({ event_type: 'events_data_loaded', time: time(), ...schedule }),
+  '/credit_orders/validate_payment.json': ({ body }) => {
+    const purchase = (typeof body === 'string' ? JSON.parse(body) : body) as { orderId?: string } | undefined;
+    return { event_type: 'credit_order_validated', result: true, orderId: purchase?.orderId };
+  },
+};
+
+export async function answerLocally(request: HttpRequest): Promise<HttpAnswer> {
+  const path = new URL(request.url, 'http://localhost').pathname;
+  const answer = answers[path];
+  if (!answer) return { status: 404, text: '', headers: {} };
+  return {
+    status: 200,
+    text: JSON.stringify(answer(request)),
+    headers: { 'content-type': 'application/json' },
+  };
+}
