@@ -9,8 +9,8 @@ beforeEach(() => {
 afterEach(() => director.run(undefined));
 
 const rounded = ({ x, y }: { x: number; y: number }) => [
-  Math.round(x * 1000) / 1000,
-  Math.round(y * 1000) / 1000,
+  Math.round(x * 1000) / 1000 + 0,
+  Math.round(y * 1000) / 1000 + 0,
 ];
 
 /** A node of 100 by 50 in its scene. */

@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Studio } from './studio';
+
+let studio: Studio;
+beforeAll(async () => {
+  studio = await Studio.open();
+});
+afterAll(() => studio?.close());
+
+const RED = '#f00';
+const GREEN = '#0f0';
+const BLUE = '#00f';
+const WHITE = '#fff';
+const BLACK = '#000';
+
+test('nine-slice keeps its corners at any size', async () => {
+  const photo = await studio.photograph('nine_slice');
+  // 300 by 200 about (200, 400)
+  expect(photo.colorAt(60, 310)).toBe(RED);
+  expect(photo.colorAt(340, 490)).toBe(RED);
+  expect(photo.colorAt(200, 310)).toBe(GREEN);
+  expect(photo.colorAt(60, 400)).toBe(GREEN);
+  expect(photo.colorAt(200, 400)).toBe(BLUE);
+  expect(photo.colorAt(600, 400)).toBe(BLUE);
+  // Smaller than its corners: they share the room.
+  expect(photo.colorAt(393, 107)).toBe(RED);
+  expect(photo.colorAt(407, 93)).toBe(RED);
+  expect(photo.colorAt(415, 100)).toBe(BLACK);
+});
+
+test('clipping by shapes and pictures, inside and outside', async () => {
+  const photo = await studio.photograph('clipping');
+  const corners = (x: number) => [
+    photo.colorAt(x + 10, 210),
+    photo.colorAt(x + 90, 210),
+    photo.colorAt(x + 10, 290),
+    photo.colorAt(x + 90, 290),
+  ];
+  expect(corners(50)).toEqual([WHITE, WHITE, BLUE, BLUE]);
+  expect(corners(200)).toEqual([BLUE, BLUE, WHITE, WHITE]);
+  expect(corners(350)).toEqual([WHITE, BLUE, WHITE, BLUE]);
+  expect(corners(500)).toEqual([BLUE, WHITE, BLUE, WHITE]);
+  expect(corners(650)).toEqual([BLUE, BLUE, WHITE, WHITE]);
+});
+
+test('glow adds light; opacity passes down only where a node says so', async () => {
+  const photo = await studio.photograph('glow');
+  const colors = [100, 250, 400, 550, 700].map((x) => photo.colorAt(x, 300));
+  expect(colors).toEqual(['#800', '#880', '#f80', '#440', '#800']);
+});
+
+test('frames upright, turned, trimmed, mirrored, shortened, repeated; shapes and shades', async () => {
+  const photo = await studio.photograph('sprites');
+  const quarters = (x: number, y: number) => [
+    photo.colorAt(x - 15, y + 20),
+    photo.colorAt(x + 5, y + 20),
+    photo.colorAt(x + 5, y - 20),
+  ];
+  expect(quarters(100, 500)).toEqual([BLUE, WHITE, RED]);
+  expect(quarters(200, 500)).toEqual([BLUE, WHITE, RED]);
+  expect(quarters(400, 500)).toEqual([WHITE, WHITE, RED]);
+  expect(photo.colorAt(415, 500)).toBe(BLUE);
+  expect(quarters(500, 500)).toEqual([BLUE, RED, WHITE]);
+  // Trimmed: only its upper right is there.
+  expect([photo.colorAt(330, 520), photo.colorAt(300, 500)]).toEqual([GREEN, BLACK]);
+  // Turned clockwise: what was below is on the left, what was left is above.
+  expect([photo.colorAt(580, 495), photo.colorAt(620, 495), photo.colorAt(580, 515)]).toEqual([
+    RED,
+    WHITE,
+    BLUE,
+  ]);
+  expect([photo.colorAt(710, 500), photo.colorAt(710, 515)]).toEqual([RED, BLACK]);
+  // 40 + 40 + 20 from x = 50.
+  expect([55, 95, 135, 145, 155].map((x) => photo.colorAt(x, 330))).toEqual([BLUE, BLUE, BLUE, RED, BLACK]);
+  expect(quarters(420, 350)).toEqual([BLUE, WHITE, RED]);
+  expect([photo.colorAt(100, 200), photo.colorAt(200, 200), photo.colorAt(300, 245)]).toEqual([
+    RED,
+    GREEN,
+    BLUE,
+  ]);
+  expect([photo.colorAt(410, 210), photo.colorAt(435, 235)]).toEqual(['#ff0', BLACK]);
+  expect([photo.colorAt(650, 245), photo.colorAt(650, 150), photo.colorAt(650, 55)]).toEqual([
+    expect.stringMatching(/^#[ef]00$/),
+    expect.stringMatching(/^#[78]0[78]$/),
+    expect.stringMatching(/^#00[ef]$/),
+  ]);
+});
+
+test('the only complaint is the missing frame, made once', () => {
+  expect(studio.complaints).toEqual([expect.stringContaining('nobody has it')]);
+});

@@ -1,0 +1,42 @@
+import {
+  ClipNode,
+  ColorLayer,
+  DrawNode,
+  moveBy,
+  type Node,
+  rect,
+  Scene,
+  Sprite,
+} from '../../../../src/engine';
+import { fill, paintPicture } from './paint';
+
+/** Four clipped white squares: by a shape, around a shape, by a picture with a clear half, around that picture. */
+export default function clipping(): Scene {
+  paintPicture('half', 100, 100, (context) => fill(context, '#000', 0, 0, 50, 100));
+  const scene = new Scene();
+  const add = (x: number, stencil: Node, inverted: boolean) => {
+    const clip = new ClipNode(stencil, inverted);
+    clip.setPosition(x, 200);
+    clip.addChild(new ColorLayer(0xffffff, 255, 100, 100));
+    scene.addChild(clip);
+  };
+  const shape = () => {
+    const node = new DrawNode();
+    node.rect(rect(0, 0, 100, 50), 0);
+    return node;
+  };
+  const picture = () => {
+    const node = new Sprite('half');
+    node.setPosition(50, 50);
+    return node;
+  };
+  scene.addChild(new ColorLayer(0x0000ff));
+  add(50, shape(), false);
+  add(200, shape(), true);
+  add(350, picture(), false);
+  add(500, picture(), true);
+  const moving = shape();
+  moving.run(moveBy(0, 0, 50));
+  add(650, moving, false);
+  return scene;
+}

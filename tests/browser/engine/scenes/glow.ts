@@ -1,0 +1,30 @@
+import { ColorLayer, Node, Scene, Sprite } from '../../../../src/engine';
+import { fill, paintPicture } from './paint';
+
+/** Additive and normal sprites over a half green ground, one of them seen through its parent's opacity. */
+export default function glow(): Scene {
+  paintPicture('spot', 100, 100, (context) => fill(context, '#800000', 0, 0, 100, 100));
+  const scene = new Scene();
+  scene.addChild(new ColorLayer(0x008800));
+  const add = (x: number, blend: 'normal' | 'add', parent: Node = scene) => {
+    const spot = new Sprite('spot');
+    spot.blend = blend;
+    spot.setPosition(x, 300);
+    parent.addChild(spot);
+    return spot;
+  };
+  add(100, 'normal');
+  add(250, 'add');
+  add(400, 'add');
+  add(400, 'add');
+  const dim = new Node();
+  dim.cascadeOpacity = true;
+  dim.opacity = 128;
+  scene.addChild(dim);
+  add(550, 'normal', dim);
+  const plain = new Node();
+  plain.opacity = 0;
+  scene.addChild(plain);
+  add(700, 'normal', plain);
+  return scene;
+}
