@@ -4,13 +4,21 @@
  */
 import type { Drawing } from './svg';
 
+/** How far outside its frame a drawing can still count. */
+export const overhang = 24;
+
 /** Draws a frame round its middle: 0, 0 is the centre, y runs down. */
 export type DrawFrame = () => Drawing;
 
-/** A frame that differs from the inventory, or is not in it, states its size. */
+/** A frame that differs from the inventory; one that is not in it must state its size. */
 export interface SizedFrame {
-  size: readonly [width: number, height: number];
+  size?: readonly [width: number, height: number];
   draw: DrawFrame;
+  /**
+   * Keep what is drawn up to `overhang` px outside the frame: a glow, a shadow. The frame's size, and
+   * so the place of everything on it, stays as stated. Not for frames that are stretched or cut.
+   */
+  overhang?: boolean;
   /** Cut the clear edges off in the sheet; by default the inventory decides. */
   trim?: boolean;
 }

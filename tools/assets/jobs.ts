@@ -62,12 +62,12 @@ export const jobs = {
       'sheet',
       JSON.stringify(webp),
       path,
-      ...frames.flatMap((f) => [f.name, String(f.trim), f.hash]),
+      ...frames.flatMap((f) => [f.name, f.keep, f.hash]),
     );
     if (!existsSync(cached(hash, 'webp')) || !existsSync(cached(hash, 'json'))) {
       const loose: Loose[] = [];
-      for (const { name, trim, svg, hash: frameHash } of frames) {
-        loose.push({ name, trim, pixels: await readPixels(await cachedFrame(svg, frameHash)) });
+      for (const { name, keep, svg, hash: frameHash } of frames) {
+        loose.push({ name, keep, pixels: await readPixels(await cachedFrame(svg, frameHash)) });
       }
       const { pixels, list } = pack(loose, basename(path));
       await write(cached(hash, 'webp'), await encode(pixels).webp(webp).toBuffer());

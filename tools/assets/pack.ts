@@ -3,13 +3,14 @@
  * the engine where each frame lies. Frames are never turned. Each one's outermost pixels are
  * repeated in the gap round it, so cells that join show no seam when the board is scaled.
  */
+import { overhang } from '../../art/lib/sources';
 import type { Pixels } from './render';
 
 export interface PackedFrame {
   frame: { x: number; y: number; w: number; h: number };
   rotated: false;
   trimmed: boolean;
-  /** Where the kept part lies in the frame before trimming; counted from its upper left corner. */
+  /** Where the kept part lies in the whole frame, from its upper left corner; negative for an overhang. */
   spriteSourceSize: { x: number; y: number; w: number; h: number };
   sourceSize: { w: number; h: number };
 }
@@ -19,9 +20,13 @@ export interface FrameList {
   meta: { image: string; format: 'RGBA8888'; size: { w: number; h: number }; scale: '1' };
 }
 
+/** What goes into the sheet: the whole frame, its visible part, or also what hangs over its edge. */
+export type Keep = 'all' | 'visible' | 'overhang';
+
 export interface Loose {
   name: string;
-  trim: boolean;
+  keep: Keep;
+  /** The frame with `overhang` px of room on every side. */
   pixels: Pixels;
 }
 
@@ -35,11 +40,12 @@ interface Box {
 const largest = 4096;
 const margin = 1;
 
-/** The part of a picture that can be seen; a clear picture keeps one pixel. */
-export function visiblePart({ width, height, data }: Pixels): Box {
-  let [left, top, right, bottom] = [width, height, -1, -1];
-  for (let y = 0; y < height; y += 1) {
-    for (let x = 0; x < width; x += 1) {
+/** The part of a picture, at most `limits`, that can be seen; a clear picture keeps one pixel. */
+export function visiblePart({ width, data }: Pixels, limits: Box): Box {
+  const [endX, endY] = [limits.x + limits.w, limits.y + limits.h];
+  let [left, top, right, bottom] = [endX, endY, -1, -1];
+  for (let y = limits.y; y < endY; y += 1) {
+    for (let x = limits.x; x < endX; x += 1) {
       if ((data[(y * width + x) * 4 + 3] ?? 0) < 3) continue;
       left = Math.min(left, x);
       right = Math.max(right, x);
@@ -48,7 +54,7 @@ export function visiblePart({ width, height, data }: Pixels): Box {
     }
   }
   return right < 0
-    ? { x: 0, y: 0, w: 1, h: 1 }
+    ? { x: limits.x, y: limits.y, w: 1, h: 1 }
     : { x: left, y: top, w: right - left + 1, h: bottom - top + 1 };
 }
 
@@ -104,9 +110,10 @@ function copy(frame: Pixels, part: Box, sheet: Pixels, x: number, y: number): vo
 
 export function pack(frames: readonly Loose[], image: string): { pixels: Pixels; list: FrameList } {
   const parts = frames
-    .map(({ name, trim, pixels }) => {
-      const whole = { x: 0, y: 0, w: pixels.width, h: pixels.height };
-      return { name, pixels, part: trim ? visiblePart(pixels) : whole };
+    .map(({ name, keep, pixels }) => {
+      const room = keep === 'overhang' ? 0 : overhang;
+      const limits = { x: room, y: room, w: pixels.width - 2 * room, h: pixels.height - 2 * room };
+      return { name, pixels, part: keep === 'all' ? limits : visiblePart(pixels, limits) };
     })
     .sort((a, b) => b.part.h - a.part.h || b.part.w - a.part.w || (a.name < b.name ? -1 : 1));
   const { width, height, boxes } = layOut(
@@ -116,14 +123,14 @@ export function pack(frames: readonly Loose[], image: string): { pixels: Pixels;
   const placed = parts.map(({ name, part, pixels: frame }, i): [string, PackedFrame] => {
     const [x, y] = [(boxes[i]?.x ?? 0) + margin, (boxes[i]?.y ?? 0) + margin];
     copy(frame, part, pixels, x, y);
-    const { width: w, height: h } = frame;
+    const [w, h] = [frame.width - 2 * overhang, frame.height - 2 * overhang];
     return [
       name,
       {
         frame: { x, y, w: part.w, h: part.h },
         rotated: false,
-        trimmed: part.w < w || part.h < h,
-        spriteSourceSize: part,
+        trimmed: part.w !== w || part.h !== h,
+        spriteSourceSize: { ...part, x: part.x - overhang, y: part.y - overhang },
         sourceSize: { w, h },
       },
     ];

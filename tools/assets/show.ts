@@ -8,13 +8,13 @@
  * Frames stand on the colours of the board, each in its full size, with its name below.
  */
 
-import type sharp from 'sharp';
-import type { OverlayOptions } from 'sharp';
+import sharp, { type OverlayOptions, type Sharp } from 'sharp';
 
 import { cellColours } from '../../art/lib/palette';
+import { overhang } from '../../art/lib/sources';
 import { rect, svgPicture } from '../../art/lib/svg';
 import { text } from '../../art/lib/text';
-import { cachedFrame, encode, readPixels, render, write } from './render';
+import { cachedFrame, encode, render, write } from './render';
 import { skeletonFrames } from './skeletons';
 import { type DrawnFrame, drawFrame, pathsOf, picturesOf, sheetFrames, sourceNames } from './sources';
 
@@ -29,14 +29,22 @@ async function drawnFrames(): Promise<DrawnFrame[]> {
   return frames.filter(([frame]) => frame.includes(part)).map(([frame, source]) => drawFrame(frame, source));
 }
 
+/** A frame without the room round it. */
+const withoutRoom = async (file: string): Promise<Sharp> => {
+  const { width = 0, height = 0 } = await sharp(file).metadata();
+  const [left, top] = [overhang, overhang];
+  return sharp(file).extract({ left, top, width: width - 2 * left, height: height - 2 * top });
+};
+
 async function showSheet(): Promise<Buffer> {
   let [x, y, rowHeight] = [gap, gap, 0];
   const labels: string[] = [];
   const pictures: OverlayOptions[] = [];
-  for (const { name, svg, hash } of await drawnFrames()) {
-    const frame = await readPixels(await cachedFrame(svg, hash));
-    const [width, height] = [frame.width * Number(zoom), frame.height * Number(zoom)].map(Math.round);
-    if (!width || !height) continue;
+  for (const { name, keep, svg, hash } of await drawnFrames()) {
+    const file = await cachedFrame(svg, hash);
+    const frame = keep === 'overhang' ? sharp(file) : await withoutRoom(file);
+    const { data, info } = await frame.png().toBuffer({ resolveWithObject: true });
+    const [width = 0, height = 0] = [info.width, info.height].map((side) => Math.round(side * Number(zoom)));
     if (x + width + gap > pageWidth) [x, y, rowHeight] = [gap, y + rowHeight + gap + 16, 0];
     const words = name.replace('.png', '');
     labels.push(
@@ -49,7 +57,7 @@ async function showSheet(): Promise<Buffer> {
         fit: width,
       }),
     );
-    const input = await encode(frame).resize(width, height, { fit: 'fill' }).png().toBuffer();
+    const input = await sharp(data).resize(width, height, { fit: 'fill' }).png().toBuffer();
     pictures.push({ input, left: x, top: y });
     x += width + gap;
     rowHeight = Math.max(rowHeight, height);

@@ -4,10 +4,11 @@
  */
 import { existsSync, readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
-
 import type { DrawFrame, Frames, FramesByLocale, Picture, Pictures, SizedFrame } from '../../art/lib/sources';
+import { overhang } from '../../art/lib/sources';
 import { svgPicture } from '../../art/lib/svg';
 import { frameEntries, locales, root } from './inventory';
+import type { Keep } from './pack';
 import { hashOf } from './render';
 
 export type Kind = 'sheets' | 'pictures' | 'skeletons' | 'sounds';
@@ -43,7 +44,7 @@ export interface SheetName {
 
 export interface DrawnFrame {
   name: string;
-  trim: boolean;
+  keep: Keep;
   svg: string;
   hash: string;
 }
@@ -60,15 +61,19 @@ export async function sheetFrames({ name, locale }: SheetName): Promise<Frames> 
   return typeof source === 'function' ? source(locale ?? 'en') : source;
 }
 
-/** Draws a frame as SVG, with its size from the inventory or from the frame itself. */
-export function drawFrame(name: string, frame: DrawFrame | SizedFrame): DrawnFrame {
+/**
+ * Draws a frame as SVG, with its size from the inventory or from the frame itself. It is drawn with
+ * some room round it, so that blurs and shadows end at the edge as if the picture went on.
+ */
+export function drawFrame(name: string, source: DrawFrame | SizedFrame): DrawnFrame {
   const entry = entries.get(name);
-  const sized = typeof frame === 'function' ? undefined : frame;
-  const [width, height] = sized?.size ?? [entry?.width, entry?.height];
+  const frame: SizedFrame = typeof source === 'function' ? { draw: source } : source;
+  const [width, height] = frame.size ?? [entry?.width, entry?.height];
   if (!width || !height) throw new Error(`${name} stands in no inventory, so it must state its size`);
-  const draw = typeof frame === 'function' ? frame : frame.draw;
-  const svg = svgPicture(width, height, draw(), -width / 2, -height / 2);
-  return { name, trim: sized?.trim ?? entry?.trim ?? true, svg, hash: hashOf(svg) };
+  const [fullWidth, fullHeight] = [width + 2 * overhang, height + 2 * overhang];
+  const svg = svgPicture(fullWidth, fullHeight, frame.draw(), -fullWidth / 2, -fullHeight / 2);
+  const keep = frame.overhang ? 'overhang' : (frame.trim ?? entry?.trim ?? true) ? 'visible' : 'all';
+  return { name, keep, svg, hash: hashOf(svg) };
 }
 
 // Pictures ---------------------------------------------------------------------------------------

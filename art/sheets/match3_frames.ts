@@ -1,0 +1,113 @@
+/**
+ * Cells and frame of the board. The frame is put together from straight pieces, joints and corners
+ * of 22 px thickness. A straight piece fills only the middle of its edge; joints, round outer
+ * corners and inner corners do the rest, so the corners can be as round as the frame in the style
+ * guide although every piece is one fixed picture. The band looks the same from both of its sides,
+ * as one piece serves left and right, above and below.
+ */
+
+import { cellColours } from '../lib/palette';
+import type { DrawFrame, Frames } from '../lib/sources';
+import { circle, clipped, type Drawing, rect, stretched, stroke } from '../lib/svg';
+import { holdingBar } from '../motifs/board/floors';
+
+const half = 57;
+const thickness = 22;
+/** Radius of the inner edge of a round corner. */
+const radius = 21;
+/** Straight pieces reach this far from their middle; joints and corners cover the rest. */
+const reach = 36;
+/** This much of it lies under no other piece. */
+const own = 34;
+
+/** The lines of the band, each a little narrower than the one below it. */
+const lines = [
+  ['#6e3507', thickness],
+  ['#ffefa4', 15.5],
+  ['#f29a1a', 11.5],
+  ['#ffb62c', 9],
+  ['#ffcd50', 4],
+] as const;
+
+const band = (d: string): Drawing =>
+  lines.map(([colour, width]) => stroke(d, colour, width, { strokeLinecap: 'butt' }));
+
+/**
+ * The shadow that a band throws straight down, on cells and background alike. Each piece shows only
+ * the part that is its own, so that pieces beside each other make one even shadow.
+ */
+const shadow = (d: string, own: string): Drawing =>
+  clipped(
+    own,
+    [2, 4, 6, 8, 10, 12].map((fall) =>
+      stroke(d, '#04142e', thickness, {
+        strokeLinecap: 'butt',
+        strokeOpacity: 0.085,
+        transform: `translate(0 ${fall})`,
+      }),
+    ),
+  );
+
+/** A level piece; `clear` is the half of what it covers alone, without the overlap of its ends. */
+const level = (half: number, clear: number): Drawing => [
+  shadow('M-60 0H60', `M${-clear} -24H${clear}V40H${-clear}Z`),
+  band(`M${-half} 0H${half}`),
+];
+
+const upright = (half: number): Drawing => band(`M0 ${-half}V${half}`);
+
+/** Small arrows on the band: here pieces come in or fall through. */
+const arrows = (): Drawing =>
+  [-15, 0, 15].map((x) => [
+    stroke(`M${x - 4.4} -1.4L${x} 3L${x + 4.4} -1.4`, '#fff3b4', 3.2),
+    stroke(`M${x - 4.4} -2.6L${x} 1.8L${x + 4.4} -2.6`, '#a5520a', 3),
+  ]);
+
+/** The upper left or lower left corner, round its corner point: the cells lie to the right. */
+const corner = (below: 1 | -1): Drawing => {
+  const middle = -thickness / 2;
+  const turn = (end: number): string =>
+    `M${middle} ${below * end}V${below * radius}A${radius - middle} ${radius - middle} 0 0 ${below > 0 ? 1 : 0}
+      ${radius} ${below * middle}H${end}`;
+  const [top, bottom] = below > 0 ? [-40, 23] : [-23, 40];
+  return [shadow(turn(60), `M-40 ${top}H23V${bottom}H-40Z`), band(turn(26))];
+};
+
+/** The square in which two bands meet. It is never turned, so it is the same from all four sides. */
+const innerCorner = (): Drawing => {
+  const side = thickness / 2;
+  const corners = [-side, side].flatMap((x) => [-side, side].map((y) => [x, y] as const));
+  return [
+    rect(-side, -side, thickness, thickness, '#ffc23c'),
+    circle(0, 0, 5, '#ffd769'),
+    corners.map(([x, y]) => [circle(x, y, 7.6, '#fff3b4'), circle(x, y, 5, '#6e3507')]),
+  ];
+};
+
+const tile =
+  (shade: 0 | 1): DrawFrame =>
+  () => [
+    rect(-60, -60, 120, 120, cellColours[shade]),
+    clipped(
+      'M-57 -57H57V57H-57Z',
+      rect(-half, -half, 114, 114, 'none', 0, { stroke: '#ffffff', strokeWidth: 2, opacity: 0.035 }),
+    ),
+  ];
+
+export default {
+  'tile_0.png': tile(0),
+  'tile_1.png': tile(1),
+  'frame_side.png': () => upright(reach),
+  'frame_bottom.png': { draw: () => level(reach, own), overhang: true },
+  'frame_top.png': { draw: () => level(reach, own), overhang: true },
+  'frame_bottom_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
+  'frame_top_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
+  'frame_side_small.png': { size: [22, 46], draw: () => upright(23) },
+  'frame_bottom_small.png': { size: [46, 22], draw: () => level(23, half - own), overhang: true },
+  'angle_top_left.png': { draw: () => corner(1), overhang: true },
+  'angle_top_right.png': { draw: () => stretched(-1, 1, corner(1)), overhang: true },
+  'angle_bottom_left.png': { draw: () => corner(-1), overhang: true },
+  'angle_bottom_right.png': { draw: () => stretched(-1, 1, corner(-1)), overhang: true },
+  'angle_inner.png': innerCorner,
+  'tile_separator.png': holdingBar,
+} satisfies Frames;
