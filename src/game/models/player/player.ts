@@ -12,9 +12,16 @@ import { currentLocale } from '../../lib/i18n';
 import { Integration } from '../../lib/integration';
 import { availableLocales, isAvailableLocale } from '../../lib/locales';
 import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
-import type { EventProgress, PlayerState, Progress, TimedEventsData } from './player_record';
+import {
+  type EventProgress,
+  type PlayerState,
+  type Progress,
+  stateFields,
+  type TimedEventsData,
+} from './player_record';
 
 export class Player extends EventServer {
+  static readonly stateFields = stateFields;
   static readonly availableLocales = availableLocales;
   static readonly localeNames = {
     en: 'English',

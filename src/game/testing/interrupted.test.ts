@@ -1,0 +1,80 @@
+/**
+ * The program may stop between any two writes of an action. The next start must find a player who has lost at
+ * most that action, and who can play on.
+ */
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { ActionName, ActionRequest } from '../transport/actions';
+import { TestGame } from './game';
+
+let game: TestGame;
+beforeEach(() => {
+  game = new TestGame();
+});
+afterEach(() => game.close());
+
+const total = (counts: object): number => Object.values(counts).reduce((sum, count) => sum + count, 0);
+
+function measures() {
+  const { level, money, boosters, progress } = game.player;
+  const stars = Object.values(progress).reduce((sum, entry) => sum + entry.sum, 0);
+  return {
+    level,
+    money,
+    stars,
+    boosters: total({ ...boosters }),
+    rewards: progress[1]?.starsReward.length ?? 0,
+  };
+}
+
+type Measures = ReturnType<typeof measures>;
+
+/** Runs an action, then starts the game anew from the texts as they stood after each of its writes. */
+function interrupt<Name extends ActionName>(name: Name, request: ActionRequest<Name>): number {
+  const { texts } = game.device;
+  const before = measures();
+  const stops: Map<string, string>[] = [];
+  game.device.onWrite = () => stops.push(new Map(texts));
+  game.act(name, request);
+  game.device.onWrite = () => {};
+  const after = measures();
+  const end = new Map(texts);
+
+  const load = (stored: Map<string, string>) => {
+    texts.clear();
+    for (const [key, text] of stored) texts.set(key, text);
+    game.start();
+  };
+  for (const stop of stops) {
+    load(stop);
+    const found = measures();
+    for (const key of Object.keys(found) as (keyof Measures)[]) {
+      expect(found[key], `${key} after a stop in ${name}`).toBeGreaterThanOrEqual(
+        Math.min(before[key], after[key]),
+      );
+      expect(found[key], `${key} after a stop in ${name}`).toBeLessThanOrEqual(
+        Math.max(before[key], after[key]),
+      );
+    }
+    const { level } = game.player;
+    expect(game.act('start_level', { levelId: level, startupBoosters: '' }).granted).toBe(true);
+    expect(game.act('win_level', { levelId: level, stars: 1, score: 1 }).granted).toBe(true);
+    expect(game.player.level).toBe(level + 1);
+  }
+  load(end);
+  return stops.length;
+}
+
+test('a stop in the middle of an action costs that action at most', () => {
+  let stops = 0;
+  for (let level = 1; level <= 21; level += 1) {
+    stops += interrupt('start_level', { levelId: level, startupBoosters: '' });
+    stops += interrupt('win_level', { levelId: level, stars: 3, score: 100 });
+  }
+  stops += interrupt('collect_stars_reward', { episode: 1, starsIndex: 0 });
+  stops += interrupt('collect_stars_reward', { episode: 1, starsIndex: 2 });
+  game.player.addMoney(200);
+  stops += interrupt('buy_ingame_booster', { booster: 'hammer' });
+  stops += interrupt('buy_lives', {});
+  expect(game.player).toMatchObject({ level: 22, episode: 2 });
+  expect(stops).toBeGreaterThan(200);
+});
