@@ -93,13 +93,12 @@ export function onEventInitiated(response: GameEventResponse): void {
   const hear = waiting.get(response);
   const player = getCurrentPlayer();
   if (data.failure) {
-    const notices = refusals[data.failure]?.(player, data) ?? [];
+    const notices = refusals.get(data.failure)?.(player, data) ?? [];
     hear?.({ granted: false, failure: data.failure });
     for (const [notice, value] of notices) events.raise(notice, value);
     return;
   }
-  const outcome = Object.hasOwn(outcomes, eventName) ? outcomes[eventName as ActionName] : undefined;
-  Object.assign(data, (outcome as AnyOutcome | undefined)?.(player, data));
+  Object.assign(data, outcomes.get(eventName)?.(player, data));
   timers.after(ownEventDelay, () => {
     hear?.({ granted: true, data: data as never });
     events.raise(eventName, data);
@@ -108,19 +107,20 @@ export function onEventInitiated(response: GameEventResponse): void {
 
 type AnyOutcome = (player: Player, answer: AnswerRecord) => object | undefined;
 
-const outcomes: Outcomes = {
-  ...levelOutcomes,
-  ...purchaseOutcomes,
-  ...rewardOutcomes,
-  ...paymentOutcomes,
-  ...settingsOutcomes,
-  ...timedEventOutcomes,
-};
+const topics: readonly Outcomes[] = [
+  levelOutcomes,
+  purchaseOutcomes,
+  rewardOutcomes,
+  paymentOutcomes,
+  settingsOutcomes,
+  timedEventOutcomes,
+];
+const outcomes = new Map(topics.flatMap((topic) => Object.entries(topic) as [string, AnyOutcome][]));
 
 type Notice = readonly [name: string, value?: unknown];
 
 /** What the player's side learns from a refusal, and the notices to raise. Other kinds change nothing. */
-const refusals: Readonly<Record<string, (player: Player, answer: AnswerRecord) => readonly Notice[]>> = {
+const refusalKinds: Record<Failure, (player: Player, answer: AnswerRecord) => readonly Notice[]> = {
   not_enough_money: (_player, { target }) => [[GameEvents.purchaseFailed, { target }]],
   not_enough_lives(player) {
     player.setLives(0);
@@ -131,6 +131,7 @@ const refusals: Readonly<Record<string, (player: Player, answer: AnswerRecord) =
     player.updateAttributes({ gachaFreeSpinAvailable, isWonLevelsToday });
     return [[GameEvents.gachaSpinFailed]];
   },
+  daily_reward_unavailable: () => [],
   progressive_reward_update_unavailable: () => [[GameEvents.progressiveRewardUpdateUnavailable]],
   progressive_reward_unavailable: () => [[GameEvents.progressiveRewardUnavailable]],
   bonus_level_unavailable(player, { bonusLevelUnlocker }) {
@@ -138,3 +139,4 @@ const refusals: Readonly<Record<string, (player: Player, answer: AnswerRecord) =
     return [[GameEvents.bonusLevelUnavailable]];
   },
 };
+const refusals = new Map(Object.entries(refusalKinds));
