@@ -35,13 +35,16 @@ try {
       context.font = '1000px measured';
       /** @param {string} text */
       const width = (text) => context.measureText(text).width;
-      const joiner = '\u200d';
+      // A stroke that joins both sides brings out the shape that a letter takes inside a word.
+      const stroke = 'ـ';
+      /** @param {string} text */
+      const beside = (text) => width(text) - width(text.replaceAll(/[^ـ]/g, ''));
       return {
         advances: plain.map(width),
         isolated: arabic.map(width),
-        initial: arabic.map((c) => width(c + joiner)),
-        medial: arabic.map((c) => width(joiner + c + joiner)),
-        final: arabic.map((c) => width(joiner + c)),
+        initial: arabic.map((c) => beside(c + stroke)),
+        medial: arabic.map((c) => beside(stroke + c + stroke)),
+        final: arabic.map((c) => beside(stroke + c)),
         kerning: alphabets.map((letters) =>
           letters.map((a) => letters.map((b) => Math.round((width(a + b) - width(a) - width(b)) / 20) * 20)),
         ),

@@ -8,8 +8,8 @@ import type { EpisodeId, LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import type { RewardBundle } from '../models/player/reward';
+import { readMap, writeJson } from '../storage/json_record';
 import type { BonusLevelLocks } from '../transport/actions';
-import { readMap, writeJson } from '../transport/json_record';
 import { EventSchedule } from './event_schedule';
 import {
   bonusLevelBoosters,

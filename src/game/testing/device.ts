@@ -8,7 +8,7 @@ import { setHostPage } from '../lib/host_page';
 import { type BuildKind, Integration } from '../lib/integration';
 import { keepCurrentPlayer } from '../models/player/current_player';
 import { resetServices } from '../services';
-import { forgetLocalRecords } from '../transport/local_records';
+import { forgetLocalRecords } from '../storage/local_records';
 
 type StorageBackend = NonNullable<Parameters<typeof setStorage>[0]>;
 

@@ -7,13 +7,13 @@ import { ResponseEvents } from '../events/response_events';
 import { Integration } from '../lib/integration';
 import { Locations } from '../models/locations';
 import { provideServices } from '../services';
+import { fetchLocalGameData, loadSavedGame } from '../storage/game_data';
+import * as localRecords from '../storage/local_records';
+import { resetState, savePlayerToLocalStorage } from '../storage/player_storage';
 import { endpoints } from './endpoints';
-import { fetchLocalGameData, loadSavedGame } from './game_data';
 import { initiateEvent, onEventInitiated } from './game_events';
 import { interstitials, needShowNoAdsDialog, resetNoAdsDialog } from './interstitials';
 import * as links from './links';
-import * as localRecords from './local_records';
-import { resetState, savePlayerToLocalStorage } from './player_storage';
 import * as requests from './request_client';
 
 /** The saved game comes as the answer "game_data_loaded": on the native build from this device, at once. */

@@ -50,9 +50,10 @@ import type { Wall } from './objects/wall';
 import type { Wrapper } from './objects/wrapper';
 import {
   endTrackingMove,
+  type FinalProgressData,
   getProgressData,
   type LevelStatistics,
-  type MoveEntry,
+  type OpenMove,
   type ProgressData,
   sendStatistics,
   setTrackingMoveChain,
@@ -138,9 +139,11 @@ export class Level {
   destroyedWrappers: Wrapper[] = [];
   shuffler: LevelShuffler | null = null;
   stats: LevelStatistics = {};
-  progressData: ProgressData;
+  readonly progressData: ProgressData;
+  /** What `getProgressData` made of it once the level had ended. */
+  finalProgressData: FinalProgressData | null = null;
   /** The move being recorded. */
-  moveData: MoveEntry | null = null;
+  moveData: OpenMove | null = null;
 
   // The board's layers, indexed by column and then row. Column 0 is the left one, row 0 the bottom one.
   tiles: Tile[][] = [];
@@ -438,7 +441,7 @@ export class Level {
   }
 
   isFinished(): boolean {
-    return this.progressData.isFinished === true;
+    return this.progressData.isFinished;
   }
 
   // ---- goals and stars --------------------------------------------------------------------------------
@@ -629,7 +632,7 @@ export class Level {
     endTrackingMove(this, chainsCount, pieces, praise);
   }
 
-  getProgressData(): ProgressData {
+  getProgressData(): ProgressData | FinalProgressData {
     return getProgressData(this);
   }
 

@@ -1,7 +1,9 @@
 // How a level went: one entry for each recorded move and counts for the whole level. The record is sent with
 // the won or lost level; the separate statistics belong to a level under test.
 
+import { pieceTypes } from './codes';
 import type { statisticNames } from './constants';
+import { environment } from './environment';
 import type { Level } from './level';
 import type { Chain } from './matches/chain';
 import type { MatchOptions } from './matches/options';
@@ -26,24 +28,37 @@ export interface MoveEntry {
   praise?: string;
 }
 
+/** While the level runs. Times are milliseconds since the epoch by the device's clock. */
 export interface ProgressData {
-  moves: MoveEntry[];
+  readonly moves: MoveEntry[];
   shuffles: number;
+  /** Chains found after the goals were met. */
   finishingMatches: number;
+  /** A match happened before the first move. */
   startingMatch?: true;
-  isFinished?: boolean;
-  startupBoosters: string[];
-  ingameBoosters: Record<string, number> | { name: string; amount: number }[];
-  /** Milliseconds since the epoch by the device's clock, like the two below. */
+  isFinished: boolean;
+  /** As chosen, without the one won by an advertisement. */
+  readonly startupBoosters: readonly string[];
+  readonly ingameBoosters: Record<string, number>;
   startedAt?: number;
   moveStartedAt?: number;
   finishedAt?: number;
-  movesPurchased?: number;
-  movesLeft?: number;
-  movesMade?: number;
-  /** Seconds. */
-  levelDuration?: number;
-  finishingDuration?: number;
+}
+
+/** As sent with the won or lost level; the level scene adds the frame rates. Durations are seconds. */
+export interface FinalProgressData {
+  readonly moves: readonly MoveEntry[];
+  readonly shuffles: number;
+  readonly finishingMatches: number;
+  readonly startingMatch?: true;
+  readonly startupBoosters: readonly string[];
+  readonly ingameBoosters: readonly { name: string; amount: number }[];
+  readonly movesPurchased: number;
+  readonly movesLeft: number;
+  readonly movesMade: number;
+  readonly levelDuration: number;
+  readonly finishingDuration: number;
+  fps?: Readonly<Record<string, number>>;
 }
 
 export interface LevelStatistics {
@@ -61,25 +76,154 @@ export interface LevelStatistics {
   goals?: Record<string, string>;
 }
 
+// ---- counters -----------------------------------------------------------------------------------------
+
+/** Counts one more special piece made or booster used, by its name. */
 export function collectStatistic(
   level: Level,
   name: typeof statisticNames.generatedBoosters | typeof statisticNames.ingameBoosters,
   value: string,
 ): void {
-  const counts = level.stats[name] ?? {};
-  counts[value] = (counts[value] ?? 0) + 1;
-  level.stats[name] = counts;
+  level.stats[name] ??= {};
+  countOne(level.stats[name], value);
 }
 
-export function startTrackingMove(_level: Level, _options: MatchOptions): void {}
-export function setTrackingMoveChain(_level: Level, _chain: Chain): void {}
-export function endTrackingMove(
-  _level: Level,
-  _chainsCount: number,
-  _pieces: readonly Element[],
-  _praise: string,
-): void {}
-export function getProgressData(level: Level): ProgressData {
-  return level.progressData;
+function countOne(counts: Record<string, number>, name: string): void {
+  counts[name] = (counts[name] ?? 0) + 1;
 }
-export function sendStatistics(_level: Level): void {}
+
+// ---- the record of one move ---------------------------------------------------------------------------
+
+/** The move being recorded, with what the score and the goals stood at when it began. */
+export interface OpenMove {
+  readonly entry: MoveEntry;
+  readonly score: number;
+  readonly goals: readonly number[];
+}
+
+/** Opens the record of a move with the options of its first step. */
+export function startTrackingMove(level: Level, options: MatchOptions): void {
+  const { progressData } = level;
+  const entry: MoveEntry = {
+    ...kindOfMove(options),
+    duration: environment.now() - (progressData.moveStartedAt ?? environment.now()),
+    number: 0,
+    chainsCount: 0,
+    score: 0,
+    goal_1: 0,
+    goal_2: 0,
+    goal_3: 0,
+  };
+  if (entry.booster !== undefined) countOne(progressData.ingameBoosters, entry.booster);
+  level.moveData = { entry, score: level.score, goals: level.goals.map((goal) => goal.current) };
+}
+
+function kindOfMove(options: MatchOptions): Pick<MoveEntry, 'type'> & Partial<MoveEntry> {
+  const { swappedElements, boosterData } = options;
+  if (swappedElements !== undefined) {
+    const [source, target] = swappedElements;
+    return {
+      type: 'move',
+      sourceColumn: source.column,
+      sourceRow: source.row,
+      targetColumn: target.column,
+      targetRow: target.row,
+    };
+  }
+  if (boosterData !== undefined) {
+    const { booster, column, row } = boosterData;
+    return { type: 'booster', targetColumn: column, targetRow: row, booster };
+  }
+  return { type: options.shuffled ? 'shuffle' : 'auto' };
+}
+
+/** Notes the special pieces of the move's first chain. */
+export function setTrackingMoveChain(level: Level, chain: Chain): void {
+  if (level.moveData === null) return;
+  const { entry } = level.moveData;
+  for (const element of chain.elements) {
+    if (!element.isSpecial()) continue;
+    entry.specials ??= [];
+    entry.specials.push(element.type === pieceTypes.crystal ? element.type : element.modifier);
+  }
+}
+
+/** From so many steps, or pieces, a move is praised. */
+const praisedSteps = 3;
+const praisedPieces = 15;
+
+export function endTrackingMove(
+  level: Level,
+  chainsCount: number,
+  pieces: readonly Element[],
+  praise: string,
+): void {
+  if (level.moveData === null) return;
+  const { entry, score, goals } = level.moveData;
+  const { progressData } = level;
+  entry.number = level.data.moves - level.moves + (entry.type === 'move' ? 0 : 1);
+  entry.chainsCount = chainsCount;
+  entry.score = level.score - score;
+  const [one = 0, two = 0, three = 0] = level.goals.map((goal, i) => goal.current - goals[i]);
+  entry.goal_1 = one;
+  entry.goal_2 = two;
+  entry.goal_3 = three;
+  if (praise !== '' && (chainsCount >= praisedSteps || pieces.length >= praisedPieces)) {
+    entry.praise = praise.split('.')[0];
+  }
+  const isIdle = (entry.type === 'auto' || entry.type === 'shuffle') && entry.score === 0;
+  if (!isIdle) progressData.moves.push(entry);
+  level.moveData = null;
+  progressData.moveStartedAt = environment.now();
+}
+
+// ---- the reports --------------------------------------------------------------------------------------
+
+const seconds = (milliseconds: number) => Math.round(milliseconds / 1000);
+
+/** The level's own record. The first call after the level's end completes it; from then on it stays. */
+export function getProgressData(level: Level): ProgressData | FinalProgressData {
+  if (level.finalProgressData !== null) return level.finalProgressData;
+  if (!level.isFinished()) return level.progressData;
+  const { moves, shuffles, finishingMatches, startingMatch, startupBoosters, ...rest } = level.progressData;
+  const { startedAt = 0, finishedAt = 0, ingameBoosters } = rest;
+  level.finalProgressData = {
+    moves,
+    shuffles,
+    finishingMatches,
+    ...(startingMatch && { startingMatch }),
+    startupBoosters,
+    ingameBoosters: Object.entries(ingameBoosters).map(([name, amount]) => ({ name, amount })),
+    movesPurchased: level.movesPurchased(),
+    movesLeft: movesLeftAtEnd(level),
+    movesMade: moves.length,
+    levelDuration: seconds(finishedAt - startedAt),
+    finishingDuration: seconds(environment.now() - finishedAt),
+  };
+  return level.finalProgressData;
+}
+
+/** Counts every top-up as a bought one and leaves the finishing bonus out. */
+function movesLeftAtEnd(level: Level): number {
+  return level.data.moves + level.movesPurchased() - level.totalMoves;
+}
+
+/** The report of a level under test. */
+export function sendStatistics(level: Level): void {
+  const { stats, data } = level;
+  stats.timestamp = seconds(environment.now());
+  stats.level_id = data.level_id;
+  stats.revision_id = data.revision_id;
+  stats.levelCompleted = level.isCompleted();
+  if (stats.levelCompleted) {
+    stats.movesLeft = movesLeftAtEnd(level);
+    stats.score = level.score;
+    stats.stars = level.stars();
+    stats.movesPurchased = level.movesPurchased();
+  } else {
+    stats.goals = Object.fromEntries(
+      level.goals.map((goal) => [goal.typeName() ?? String(goal.type), `${goal.current},${goal.count}`]),
+    );
+  }
+  environment.sendStatistics(stats);
+}

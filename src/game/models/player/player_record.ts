@@ -10,7 +10,7 @@
 import { deepEqual } from '../../lib/deep_equal';
 import type { LocaleCode } from '../../lib/locales';
 import { Timer } from '../../lib/timer';
-import { savePlayerToLocalStorage } from '../../transport/player_storage';
+import { savePlayerToLocalStorage } from '../../storage/player_storage';
 import type { EpisodeId, LevelId, TimedEventName } from '../ids';
 import type { RewardBundle } from './reward';
 

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { setHostPage } from '../../lib/host_page';
 import { provideServices } from '../../services';
+import { incrementBonusLevelAdCounter } from '../../storage/local_records';
 import { TestDevice } from '../../testing/device';
-import { incrementBonusLevelAdCounter } from '../../transport/local_records';
 import { LevelLogic } from '../level_logic';
 import { Player } from './player';
 

@@ -7,7 +7,7 @@
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
 import { services } from '../../services';
-import { getBonusLevelAdCounter, getBonusLevelAdNormalizedCounter } from '../../transport/local_records';
+import { getBonusLevelAdCounter, getBonusLevelAdNormalizedCounter } from '../../storage/local_records';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';

@@ -7,8 +7,8 @@ import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import type { Player } from '../../models/player/player';
 import { services } from '../../services';
+import { removeBonusLevelAdCounter } from '../../storage/local_records';
 import type { ActionAnswer } from '../actions';
-import { removeBonusLevelAdCounter } from '../local_records';
 import type { Outcomes } from './outcome';
 
 export const levelOutcomes = {

@@ -3,10 +3,12 @@
 
 import { pieceTypes } from '../codes';
 import type { Level } from '../level';
+import type { Chain } from '../matches/chain';
 import type { BoosterData, MatchOptions } from '../matches/options';
 import type { Element } from '../objects/element';
 
-export type Check = (level: Level, step: string) => void;
+/** Given the chains after a step that found some. */
+export type Check = (level: Level, step: string, chains?: readonly Chain[]) => void;
 
 const noCheck: Check = () => {};
 
@@ -18,7 +20,7 @@ export function playCascade(level: Level, options: MatchOptions, check = noCheck
     if (steps === 0 && chains.length > 0) level.setTrackingMoveChain(chains[0]);
     if (chains.length === 0) return steps;
     steps++;
-    check(level, 'match');
+    check(level, 'match', chains);
     level.handleHiddenItems();
     refill(level, check);
   }

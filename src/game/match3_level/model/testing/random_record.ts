@@ -27,18 +27,14 @@ const smallPieces = Object.values(placeable).filter((type) => !bigPieces.include
 const pieceMarks = [...Object.values(modifiers), ...Object.values(decorators)].filter(
   (code) => code !== decorators.spidey,
 );
+const modifierCodes: readonly number[] = Object.values(modifiers);
 const covers = Object.values(wrapperTypes);
 const grounds = Object.values(backings);
-/** Everything that a goal can ask for. */
-const goalTypes = [
-  ...Object.values(placeable).filter((type) => ![11, 13, 14, 15, 16].includes(type)),
-  ...pieceMarks,
-  decorators.spidey,
-  ...covers,
-  ...grounds,
-  hiddenItemTypes.hidden_item_2_2,
-  sand,
-];
+/** What a goal can ask for although it isn't on the board at the start. */
+const comingTypes = [...Object.values(modifiers), pieceTypes.gift, decorators.stamp, pieceTypes.stump, sand];
+
+/** Nothing, random pieces, hatches, mouse holes, and all but one part of a wheel or boss. */
+const notWanted: readonly number[] = [0, 3, 11, 13, 14, 15, 16, 61];
 
 type Grid<T> = T[][];
 
@@ -233,6 +229,33 @@ const ingredients: readonly Ingredient[] = [
     }),
 ];
 
+/** Spiders live on ground and gold only, and what no hit can remove carries nothing special. */
+function tidyMarks(draft: Draft): void {
+  draft.strew(1, (d, c) => {
+    const type = draft.elements[d][c];
+    const isGround = type === pieceTypes.ground || type === pieceTypes.gold;
+    const isLasting = type === pieceTypes.sump_hatch || type === pieceTypes.mouse_hole;
+    draft.decorators[d][c] = draft.decorators[d][c].filter((code) =>
+      code === decorators.spidey ? isGround : !isLasting || !modifierCodes.includes(code),
+    );
+  });
+}
+
+/** Up to three different goals, most of them for what the board holds, some out of reach. */
+function randomGoals({ random, ...draft }: Draft, inPlay: readonly number[]): (number | null)[][] {
+  const onBoard = [draft.elements, draft.wrappers, draft.backings, draft.decorators].flat(3);
+  const hidden = draft.hiddenItems.map(() => hiddenItemTypes.hidden_item_2_2);
+  const wanted = shuffleInPlace(random, [...new Set([...onBoard, ...hidden, ...inPlay, ...comingTypes])])
+    .filter((type) => !notWanted.includes(type))
+    .slice(0, 1 + randomIndex(random, 3))
+    .map((type) => {
+      const present = [...onBoard, ...hidden].filter((code) => code === type).length;
+      const count = present > 0 && random() < 0.8 ? present : 1 + randomIndex(random, 15);
+      return [type, count, random() < 0.5 ? 1 + randomIndex(random, 6) : null];
+    });
+  return [...wanted, [-1, null, null], [-1, null, null]].slice(0, 3);
+}
+
 export function randomRecord(seed: number): LevelRecord {
   const random = seededRandom(seed);
   const draft = new Draft(random);
@@ -243,22 +266,19 @@ export function randomRecord(seed: number): LevelRecord {
   const kinds = shuffleInPlace(random, [...ingredients]).slice(0, 1 + randomIndex(random, 9));
   for (const add of kinds) add(draft);
 
-  const inPlay = shuffleInPlace(random, [...colors]).slice(0, 3 + randomIndex(random, 4));
+  tidyMarks(draft);
+
+  // With fewer than four colours a cascade can feed itself for ever.
+  const inPlay = shuffleInPlace(random, [...colors]).slice(0, 4 + randomIndex(random, 3));
   if (Object.keys(draft.bosses).length > 0 && !inPlay.includes(62)) inPlay[0] = 62;
-  const goals = shuffleInPlace(random, [...goalTypes, ...inPlay, ...inPlay])
-    .slice(0, 3)
-    .map((type, i) => {
-      if (i > 0 && random() < 0.4) return [-1, null, null];
-      return [type, 1 + randomIndex(random, 30), random() < 0.5 ? 1 + randomIndex(random, 6) : null];
-    });
 
   const record = {
-    colors: Object.fromEntries(inPlay.map((color) => [color, 1 + randomIndex(random, 3)])),
+    colors: Object.fromEntries(inPlay.map((color) => [color, 2 + randomIndex(random, 2)])),
     moves: 5 + randomIndex(random, 30),
     points: [1000, 5000, 10000],
     sources: random() < 0.8 ? null : Array.from({ length: size }, () => (random() < 0.7 ? 1 : 0)),
     alarm_clock_moves: 5 + randomIndex(random, 20),
-    goals,
+    goals: randomGoals(draft, inPlay),
     hidden_items_coords: draft.hiddenItems,
     tiles: draft.tiles,
     backings: draft.backings,

@@ -7,9 +7,9 @@ import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
 import { deepMerge } from '../lib/collections';
 import { Integration } from '../lib/integration';
-import { MigrateGameData } from '../migrations/migrate_game_data';
 import type { EventProgress, Progress } from '../models/player/player_record';
 import { services } from '../services';
+import { MigrateGameData } from './migrate_game_data';
 import { readPlayerRecord, type SavedRecord, setAside } from './player_storage';
 
 export interface SavedGame {

@@ -9,7 +9,7 @@ import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { PlayerCollection } from '../models/player/collection';
 import type { EpisodeProgress } from '../models/player/player_record';
-import { readPlayerRecord, type SavedRecord, writePlayerRecord } from '../transport/player_storage';
+import { readPlayerRecord, type SavedRecord, writePlayerRecord } from './player_storage';
 
 const migrateVersionKey = 'migrate_schema_version';
 const dayMs = 86_400_000;

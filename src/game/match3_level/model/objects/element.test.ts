@@ -1,0 +1,149 @@
+import { afterEach, describe, expect, test } from 'vitest';
+import type { Decorator, PieceType } from '../codes';
+import { connectBoard, plainEnvironment } from '../environment';
+import { Element } from './element';
+
+afterEach(() => connectBoard(plainEnvironment));
+
+const piece = (type: PieceType, ...decorators: Decorator[]) => {
+  const element = new Element(3, 4, type);
+  for (const code of decorators) element.addDecorator(code);
+  return element;
+};
+
+test.each([
+  // [pieces, falls and swaps, may be taken by a line, may be removed, never reshuffled]
+  ['colours and crystals', [4, 62, 17], true, true, true, false],
+  ['gifts', [22], true, false, true, true],
+  ['stumps', [43, 45], true, true, false, true],
+  ['ice creams, wheels, ground, gold, compasses', [18, 12, 56, 57, 73], false, true, false, true],
+  ['fed bosses', [60, 61], false, true, true, true],
+  ['hatches and mouse holes', [11, 16], false, false, false, true],
+] satisfies [string, PieceType[], boolean, boolean, boolean, boolean][])(
+  '%s',
+  (_, types, isFree, isTaken, isRemoved, isFixed) => {
+    for (const type of types) {
+      const element = piece(type);
+      expect([element.canFall(), element.isAvailableForSwap()]).toEqual([isFree, isFree]);
+      expect(element.isAvailableForChain()).toBe(isTaken);
+      expect(element.isAvailableForDestroy()).toBe(isRemoved);
+      expect(element.isFixed()).toBe(isFixed);
+    }
+  },
+);
+
+test('jelly lets a piece fall but not be swapped, a ribbon neither', () => {
+  const sticky = piece(9, 71);
+  expect([sticky.canFall(), sticky.isAvailableForSwap(), sticky.isAvailableForDestroy()]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+  const tied = piece(9, 25);
+  expect([tied.canFall(), tied.isAvailableForSwap(), tied.isAvailableForDestroy()]).toEqual([
+    false,
+    false,
+    false,
+  ]);
+});
+
+test('a tutorial may hold a piece back from the player', () => {
+  expect(piece(9).isAvailableForEventProcess()).toBe(true);
+  connectBoard({ isHeldBackByTutorial: ({ column }) => column === 3 });
+  expect(piece(9).isAvailableForEventProcess()).toBe(false);
+});
+
+describe('hits', () => {
+  test('a ribbon loses one level after the other', () => {
+    const element = piece(9, 24, 27);
+    element.removeBlockingDecorator();
+    expect([element.blockingDecorator, element.decorators]).toEqual([26, [24, 26]]);
+    element.removeBlockingDecorator();
+    element.removeBlockingDecorator();
+    element.removeBlockingDecorator();
+    expect([element.blockingDecorator, element.decorators]).toEqual([0, [24]]);
+  });
+
+  test('a colour does not wear down', () => {
+    const element = piece(9);
+    element.changeType();
+    expect([element.type, element.oldType]).toEqual([9, 0]);
+  });
+
+  test('a wheel quarter goes when its matches are used up', () => {
+    const quarter = piece(12);
+    for (let i = 0; i < 5; i++) quarter.decrementWheelMatches();
+    quarter.changeType();
+    expect([quarter.type, quarter.canChangeType()]).toEqual([12, false]);
+    quarter.decrementWheelMatches();
+    expect(quarter.canChangeType()).toBe(true);
+    quarter.changeType();
+    expect(quarter.type).toBe(0);
+  });
+
+  test('a mouse hole puts out a mouse every third move while it has none', () => {
+    const hole = piece(16);
+    const ready = () => {
+      hole.prepareMouse();
+      return hole.mouseIsReady();
+    };
+    expect([ready(), ready(), ready()]).toEqual([false, false, true]);
+    hole.releaseMouse();
+    expect([ready(), hole.blockingDecorator, hole.mouseReadiness]).toEqual([false, 28, 0]);
+  });
+});
+
+describe('the path of a fall', () => {
+  const path = (element: Element) =>
+    element.movesPath.map(({ column, row, portal }) => [column, row, portal]);
+
+  test('keeps only the corners', () => {
+    const element = piece(9);
+    element.addMovesPath(3, 3);
+    element.addMovesPath(3, 2);
+    element.addMovesPath(4, 1);
+    expect(path(element)).toEqual([
+      [3, 4, false],
+      [3, 2, false],
+      [4, 1, false],
+    ]);
+  });
+
+  test('a portal is a corner of its own, and so is the step after it', () => {
+    const element = piece(9);
+    element.addMovesPath(3, 3);
+    element.addMovesPath(6, 8, true);
+    element.addMovesPath(6, 7);
+    element.addMovesPath(6, 6);
+    expect(path(element)).toEqual([
+      [3, 4, false],
+      [3, 3, false],
+      [6, 8, true],
+      [6, 6, false],
+    ]);
+  });
+
+  test('a new piece comes from nowhere, once', () => {
+    const element = piece(9);
+    element.isNew = true;
+    element.addMovesPath(3, 8);
+    element.addMovesPath(3, 7);
+    expect(path(element)).toEqual([
+      [null, null, false],
+      [3, 7, false],
+    ]);
+    element.movesPath.length = 0;
+    element.addMovesPath(3, 3);
+    expect(path(element)[0]).toEqual([3, 4, false]);
+  });
+});
+
+test('pictures are named after type, balloon and decorator', () => {
+  const element = piece(9);
+  expect(element.spriteName()).toBe('red.png');
+  element.setModifier(32);
+  expect(element.spriteName()).toBe('red.png');
+  element.setModifier(34);
+  expect(element.spriteName()).toBe('red_balloon.png');
+  expect(element.decoratorSpriteName(26)).toBe('ribbon_2.png');
+});

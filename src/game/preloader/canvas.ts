@@ -1,0 +1,101 @@
+/**
+ * How large the game is drawn, and who is told when that changes. Phones use their whole screen; a desktop page
+ * gives the game a window of limited size. After each change the screens lay themselves out anew: they hear it on
+ * the application bus.
+ */
+import { events, type Size, timers, view } from '../../engine';
+import { CustomEvents } from '../events/custom_events';
+import { GameEvents } from '../events/game_events';
+import { crashReporter } from '../lib/crash_reporter';
+import { isTurned } from '../lib/input_switch';
+import { Integration } from '../lib/integration';
+import { positions } from '../lib/positions';
+import { getBrowserSize, sizeContainer } from './host_window';
+
+const pollInterval = 200;
+const footer = 90;
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+
+/** The game's place in a desktop page, whose height counts in device pixels. */
+export function windowedFrame(browser: Size, platform: string | undefined, pixelRatio: number): Size {
+  const isOk = platform === 'ok';
+  const width = clamp(isOk ? Math.max(browser.width, 1000) : browser.width, 760, 1100);
+  const height = clamp((isOk ? Math.max(browser.height, 750) : browser.height) / pixelRatio, 570, 750);
+  const withoutFooter = height - footer / pixelRatio;
+  return { width, height: withoutFooter >= 570 ? withoutFooter : height };
+}
+
+function frame(): Size {
+  if (Integration.isNative) return view.frameSize;
+  const browser = getBrowserSize();
+  const isPhone = Integration.isSupported('mobile_view');
+  if (view.isFullScreen) {
+    const full = { width: Math.min(browser.width, 1920), height: Math.min(browser.height, 1080) };
+    // Desktop pages have no portrait pictures: on an upright monitor the game stays wider than high.
+    return isPhone || full.width > full.height
+      ? full
+      : { width: full.width, height: Math.round((full.width * 9) / 16) };
+  }
+  return isPhone ? browser : windowedFrame(browser, Integration.platform, view.pixelRatio);
+}
+
+export function setCanvasResolution(): void {
+  const size = frame();
+  if (!Integration.isNative) sizeContainer(size);
+  view.setFrameSize(size.width, size.height);
+  positions.setScreenSize(size);
+  const { width, height } = positions.getViewportSettings();
+  view.setDesignSize(width, height);
+}
+
+let previousFullScreen: boolean | undefined;
+let previousFrame: Size | undefined;
+
+export function logFullscreen(): void {
+  crashReporter.setTag('fullscreen', view.isFullScreen ? 'on' : 'off');
+}
+
+/** Also for every other change of the window's size that leaves the layout standing. */
+export function onFullScreenChanged(): void {
+  setCanvasResolution();
+  const { isFullScreen } = view;
+  if (!Integration.isNative && isFullScreen !== previousFullScreen) {
+    crashReporter.addBreadcrumb({
+      message: `Fullscreen change: ${isFullScreen ? 'on' : 'off'}`,
+      category: 'action',
+    });
+    logFullscreen();
+  }
+  previousFullScreen = isFullScreen;
+  CustomEvents.trigger(GameEvents.fullScreenChanged);
+}
+
+export function onScreenOrientationChanged(): void {
+  setCanvasResolution();
+  CustomEvents.trigger(GameEvents.screenOrientationChanged);
+}
+
+/**
+ * Phone browsers tell nothing reliable of a turn, so the window is looked at. Shapes that no phone has (a keyboard
+ * slides in, an address bar goes) change nothing.
+ */
+export function checkWindow(): void {
+  const now = getBrowserSize();
+  const before = previousFrame;
+  previousFrame = now;
+  if (before && before.width === now.width && before.height === now.height) return;
+  const ratio = Math.max(now.width, now.height) / Math.min(now.width, now.height);
+  if (!(ratio > 1.1 && ratio < 2.5)) return;
+  if (isTurned(now)) events.raise('orientation_changed');
+  else onFullScreenChanged();
+}
+
+export function watchWindow(): void {
+  timers.every(pollInterval, checkWindow);
+}
+
+/** For tests: no window has been seen yet. */
+export function forgetWindow(): void {
+  previousFullScreen = undefined;
+  previousFrame = undefined;
+}

@@ -1,0 +1,31 @@
+/**
+ * The page round the game on the web builds: how much room there is, the element that holds the game (id "game")
+ * and the one that the page shows until the game has started (id "loading"). Without a page (tests) the room is
+ * what the engine's view says.
+ */
+import { type Size, view } from '../../engine';
+
+const hasPage = (): boolean => typeof document !== 'undefined';
+
+export function getBrowserSize(): Size {
+  if (!hasPage()) return view.frameSize;
+  const { documentElement, body } = document;
+  return {
+    width: documentElement.clientWidth || body.clientWidth,
+    height: documentElement.clientHeight || body.clientHeight,
+  };
+}
+
+/** Gives the game's element exactly the room that the game takes. */
+export function sizeContainer({ width, height }: Size): void {
+  if (!hasPage()) return;
+  const container = document.getElementById('game');
+  if (!container) return;
+  container.style.padding = '0';
+  container.style.width = `${width}px`;
+  container.style.height = `${height}px`;
+}
+
+export function removeLoadingElement(): void {
+  if (hasPage()) document.getElementById('loading')?.remove();
+}

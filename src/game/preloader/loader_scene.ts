@@ -1,0 +1,276 @@
+/**
+ * The first scene of every run: a picture, a loading bar with a running glint, and behind them the files that the
+ * game can't start without. Files that fail are tried again; what still fails after the third attempt is left
+ * out. On the native build one question may stand in the way first (see `prompt.ts`); loading goes on behind it.
+ */
+import {
+  clock,
+  director,
+  easeIn,
+  fadeIn,
+  fadeTo,
+  forever,
+  loader,
+  moveBy,
+  type Point,
+  Scene,
+  Sprite,
+  sequence,
+  together,
+  wait,
+} from '../../engine';
+import { Label } from '../components/label';
+import { CustomEvents } from '../events/custom_events';
+import { GameEvents } from '../events/game_events';
+import { audioManager } from '../lib/audio_manager';
+import { hostPage } from '../lib/host_page';
+import { t } from '../lib/i18n';
+import { Integration } from '../lib/integration';
+import { Positions, positions, type Settings } from '../lib/positions';
+import { resources } from '../lib/resource_manager';
+import { findCurrentPlayer } from '../models/player/current_player';
+import { services } from '../services';
+import { choosePrompt, Prompt, type PromptMode } from './prompt';
+import { loadAttempts, loadPass } from './resources_loader';
+
+type PictureName = 'bg' | 'logo' | 'progress_bar' | 'sparkle' | 'progress';
+
+interface Places {
+  readonly logo: Point;
+  readonly loadingBar: Point;
+  readonly loadingBarFrame: Point;
+  readonly text: Point;
+}
+interface Props {
+  readonly bgAnchor: Point;
+  readonly logoOpacity: number;
+}
+
+const settings = {
+  normal: {
+    positions: {
+      logo: { x: 0, y: 0 },
+      loadingBar: { x: 0, y: 183 },
+      loadingBarFrame: { x: 0, y: 130 },
+      text: { x: 0, y: 72 },
+    },
+    props: { bgAnchor: { x: 0.5, y: 0.65 }, logoOpacity: 0 },
+  },
+  vertical: {
+    positions: {
+      logo: { x: 0, y: -150 },
+      loadingBar: { x: 0, y: 228 },
+      loadingBarFrame: { x: 0, y: 175 },
+      text: { x: 0, y: 125 },
+    },
+    props: { bgAnchor: Positions.anchors.CENTER, logoOpacity: 255 },
+  },
+} satisfies Settings;
+
+const layoutEvents = `${GameEvents.screenOrientationChanged} ${GameEvents.fullScreenChanged}`;
+/** % of the bar that the sound effects take on the native build. */
+const soundShare = 30;
+/** The bar creeps to this in the first second, before any file has arrived. */
+const openingShare = 10;
+
+/** "Episode 3 Level 42", once there is a player. */
+export function timingLabel(): string | undefined {
+  const player = findCurrentPlayer();
+  return player && `Episode ${player.episode} Level ${player.level}`;
+}
+
+/** ms since the page began to load. */
+export function sincePageStart(): number {
+  return clock.now() - (hostPage().loadStartedAt ?? clock.now());
+}
+
+export class LoaderScene extends Scene {
+  readonly settings = settings;
+  positions: Places = settings.normal.positions;
+  props: Props = settings.normal.props;
+
+  /** The last value given to the bar, which itself never moves back. */
+  percent = 0;
+  private shownPercent = 0;
+  private deltaTimeSum = 0;
+  private attempts = 0;
+  private isClosed = false;
+  private isLoaded = false;
+
+  private readonly background = new Sprite();
+  private readonly logo = new Sprite();
+  private readonly barFrame = new Sprite();
+  private readonly bar = new Sprite();
+  private readonly text = new Label('', Label.sizes.medium_large, Label.colors.light);
+  private prompt: Prompt | undefined;
+
+  /** Makes the scene, runs it elsewhere, and calls back once when the list has loaded and no question stands. */
+  constructor(
+    private readonly resources: readonly string[],
+    private readonly onReady: () => void,
+  ) {
+    super('LoaderScene');
+    positions.defineSettingsFor(this);
+    void this.fetch('bg', this.background);
+    void this.fetch('logo', this.logo);
+    this.addChild(this.background, 0);
+    this.addChild(this.logo, 1);
+    const mode = choosePrompt();
+    if (mode) this.addPrompt(mode);
+    // Without the new version there is nothing to load for.
+    if (mode !== 'hard') this.addBar();
+    this.updateView();
+  }
+
+  get mode(): PromptMode | undefined {
+    return this.prompt?.mode;
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    this.scheduleUpdate();
+    CustomEvents.bind(layoutEvents, this.updateView);
+  }
+
+  override onExit(): void {
+    this.isClosed = true;
+    this.unscheduleUpdate();
+    CustomEvents.unbind(layoutEvents, this.updateView);
+    super.onExit();
+  }
+
+  override update(deltaTime: number): void {
+    this.deltaTimeSum += deltaTime;
+    const opening = openingShare * this.deltaTimeSum;
+    if (this.shownPercent < openingShare && this.deltaTimeSum <= 1 && opening > this.shownPercent) {
+      this.setPercent(opening);
+    }
+  }
+
+  updateView = (): void => {
+    positions.defineSettingsFor(this);
+    const { x, y } = positions.screenCenter();
+    const bottom = positions.screenBottom();
+    const { loadingBar, loadingBarFrame, logo, text } = this.positions;
+    const { bgAnchor, logoOpacity } = this.props;
+    this.background.scale = positions.aspect;
+    this.background.setAnchor(bgAnchor.x, bgAnchor.y);
+    this.background.setPosition(x, y);
+    this.logo.scale = positions.aspect;
+    this.logo.setPosition(x + logo.x, y + logo.y);
+    this.logo.opacity = logoOpacity;
+    for (const node of [this.barFrame, this.bar, this.text]) node.visible = !this.prompt;
+    this.barFrame.setPosition(bottom.x + loadingBarFrame.x, bottom.y + loadingBarFrame.y);
+    this.text.setPosition(bottom.x + text.x, bottom.y + text.y);
+    this.placeBar(bottom.x + loadingBar.x, bottom.y + loadingBar.y);
+    this.prompt?.place(bottom.x + loadingBarFrame.x, bottom.y + loadingBarFrame.y);
+  };
+
+  private addPrompt(mode: PromptMode): void {
+    this.prompt = new Prompt(mode, () => this.resume());
+    this.addChild(this.prompt, 6);
+  }
+
+  private addBar(): void {
+    this.text.setString(t('preloader.loading'));
+    this.addChild(this.barFrame, 2);
+    this.addChild(this.bar, 4);
+    this.addChild(this.text, 5);
+    void this.fetch('progress_bar', this.barFrame).then(() => this.addSparkle());
+    void this.fetch('progress', this.bar).then(() => this.load());
+  }
+
+  /** The bar grows from its left end, so it is placed by it. */
+  private placeBar(x: number, y: number): void {
+    this.bar.setAnchor(0, 0.5);
+    this.bar.setPosition(x - this.fullBarWidth / 2, y);
+  }
+
+  private fullBarWidth = 0;
+
+  private addSparkle(): void {
+    const sparkle = new Sprite();
+    sparkle.setAnchor(0, 0);
+    sparkle.setPosition(30, 130);
+    sparkle.opacity = 0;
+    this.barFrame.addChild(sparkle, 3);
+    void this.fetch('sparkle', sparkle);
+    sparkle.run(
+      forever(
+        sequence(
+          together(moveBy(1.5, 740, 0).ease(easeIn(1.8)), fadeIn(0.2)),
+          moveBy(0, -740, 0),
+          fadeTo(0, 0),
+          wait(0.2),
+        ),
+      ),
+    );
+  }
+
+  /** The scene shows its own pictures before any sheet exists. One that can't be had leaves its place empty. */
+  private async fetch(name: PictureName, sprite: Sprite): Promise<void> {
+    const path = hostPage().preloaderImages?.[name] ?? resources.path(`preloader_${name}`);
+    if (!path) return;
+    await loader.load([path]);
+    if (this.isClosed || !loader.has(path)) return;
+    sprite.setFrame(path);
+    if (sprite === this.bar) {
+      this.fullBarWidth = sprite.width;
+      this.showPercent();
+    }
+    this.updateView();
+  }
+
+  private async load(): Promise<void> {
+    const startedAt = clock.now();
+    if (Integration.isNative) {
+      await new Promise<void>((resolve) => {
+        void audioManager.preloadEffects((done) => this.setPercent((done * soundShare) / 100), resolve);
+      });
+    }
+    let left = this.resources;
+    while (left.length > 0 && this.attempts < loadAttempts) {
+      this.attempts += 1;
+      left = await loadPass(left, (done, total) => this.showFiles(Math.floor((done * 100) / total)));
+    }
+    this.setPercent(100);
+    services.logTiming('Load Time', 'Blocking Preload', clock.now() - startedAt, timingLabel());
+    this.isLoaded = true;
+    if (!this.prompt) this.onReady();
+  }
+
+  private showFiles(percent: number): void {
+    const ofAll = Integration.isNative ? soundShare + (percent * (100 - soundShare)) / 100 : percent;
+    this.setPercent(Math.min(100, ofAll));
+  }
+
+  private setPercent(percent: number): void {
+    this.percent = percent;
+    if (percent <= this.shownPercent) return;
+    this.shownPercent = percent;
+    this.showPercent();
+  }
+
+  private showPercent(): void {
+    if (this.fullBarWidth === 0) return;
+    const { height } = this.bar;
+    this.bar.setTextureRect({ x: 0, y: 0, width: (this.fullBarWidth * this.shownPercent) / 100, height });
+  }
+
+  /** The question is answered. */
+  private resume(): void {
+    if (!this.prompt) return;
+    this.prompt.removeFromParent();
+    this.prompt = undefined;
+    if (this.isLoaded) this.onReady();
+    else this.updateView();
+  }
+
+  /** Runs the preloader in place of the running scene. */
+  static preload(resources: readonly string[], onReady: () => void): LoaderScene {
+    const scene = new LoaderScene(resources, onReady);
+    director.run(scene);
+    services.logTiming('Load Time', 'Preloader Shows Up', sincePageStart(), timingLabel());
+    return scene;
+  }
+}

@@ -1,0 +1,204 @@
+// The same busy board twice: with the engine's nodes and actions, and with bare PixiJS sprites moved by a plain loop.
+// 1,500 pieces swing to and fro and fade in and out. The two take turns, so both see the same machine.
+import {
+  director,
+  fadeTo,
+  forever,
+  frames,
+  moveBy,
+  Scene,
+  Sprite,
+  sequence,
+  sineInOut,
+  textures,
+  view,
+} from '../../src/engine';
+import * as pixi from '../../src/engine/drawing/pixi';
+import { Renderer } from '../../src/engine/drawing/renderer';
+
+const PIECES = 1500;
+const COLUMNS = 50;
+const FRAME = 1 / 60;
+const KINDS = 7;
+
+/** Moves the scene by one frame and draws it. */
+type Frame = () => void;
+
+interface Swing {
+  readonly x: number;
+  readonly y: number;
+  readonly dx: number;
+  readonly dy: number;
+  readonly seconds: number;
+}
+
+const swings: Swing[] = Array.from({ length: PIECES }, (_, i) => ({
+  x: 40 + (i % COLUMNS) * 37,
+  y: 40 + Math.floor(i / COLUMNS) * 34,
+  dx: 20 + (i % 7) * 3,
+  dy: (i % 5) * 4,
+  seconds: 0.4 + (i % 11) * 0.05,
+}));
+
+function drawSheet(): HTMLCanvasElement {
+  const sheet = document.createElement('canvas');
+  sheet.width = 32 * KINDS;
+  sheet.height = 32;
+  const context = sheet.getContext('2d');
+  for (let kind = 0; context && kind < KINDS; kind++) {
+    context.fillStyle = `hsl(${kind * 50} 90% 60%)`;
+    context.fillRect(kind * 32 + 1, 1, 30, 30);
+  }
+  return sheet;
+}
+
+async function makeOutput(): Promise<InstanceType<typeof pixi.WebGLRenderer>> {
+  const output = new pixi.WebGLRenderer();
+  // Small, since pixels are not what is measured.
+  await output.init({ manageImports: false, width: 480, height: 270 });
+  document.body.append(output.canvas);
+  return output;
+}
+
+function addPiece(scene: Scene, i: number): void {
+  const { x, y, dx, dy, seconds } = swings[i % PIECES] as Swing;
+  const piece = new Sprite(`piece${i % KINDS}`);
+  piece.setPosition(x, y);
+  piece.run(
+    forever(sequence(moveBy(seconds, dx, dy).ease(sineInOut), moveBy(seconds, -dx, -dy).ease(sineInOut))),
+  );
+  piece.run(forever(sequence(fadeTo(seconds, 55), fadeTo(seconds, 255))));
+  scene.addChild(piece);
+}
+
+async function engineBoard(sheet: HTMLCanvasElement): Promise<{ frame: Frame; scene: Scene; finish: Frame }> {
+  const output = await makeOutput();
+  view.setFrameSize(480, 270);
+  textures.add('sheet.png', sheet);
+  frames.addSheet('sheet.json', {
+    meta: { image: 'sheet.png' },
+    frames: Object.fromEntries(
+      Array.from({ length: KINDS }, (_, kind) => [
+        `piece${kind}`,
+        { frame: { x: kind * 32, y: 0, w: 32, h: 32 } },
+      ]),
+    ),
+  });
+  const scene = new Scene('board');
+  for (let i = 0; i < PIECES; i++) addPiece(scene, i);
+  director.run(scene);
+  const renderer = new Renderer(pixi, output);
+  const frame = () => {
+    director.step(FRAME);
+    renderer.draw();
+  };
+  return { frame, scene, finish: () => output.gl.finish() };
+}
+
+async function bareBoard(sheet: HTMLCanvasElement): Promise<{ frame: Frame; finish: Frame }> {
+  const output = await makeOutput();
+  const source = new pixi.ImageSource({ resource: sheet });
+  const kinds = Array.from(
+    { length: KINDS },
+    (_, kind) => new pixi.Texture({ source, frame: new pixi.Rectangle(kind * 32, 0, 32, 32) }),
+  );
+  const stage = new pixi.Container();
+  stage.scale.set(0.25, -0.25);
+  stage.y = 270;
+  const pieces = swings.map((swing, i) => {
+    const sprite = new pixi.Sprite({ texture: kinds[i % KINDS], anchor: 0.5 });
+    stage.addChild(sprite);
+    return { sprite, swing, time: 0 };
+  });
+  const frame = () => {
+    for (const piece of pieces) {
+      const { sprite, swing } = piece;
+      piece.time += FRAME;
+      const share = (piece.time / swing.seconds) % 2;
+      const way = share < 1 ? share : 2 - share;
+      const eased = (1 - Math.cos(way * Math.PI)) / 2;
+      sprite.position.set(swing.x + swing.dx * eased, swing.y + swing.dy * eased);
+      sprite.alpha = 1 - way * (200 / 255);
+    }
+    output.render({ container: stage });
+  };
+  return { frame, finish: () => output.gl.finish() };
+}
+
+/** Milliseconds of script for a frame; the drawing itself is waited for outside the measured time. */
+function measure({ frame, finish }: { frame: Frame; finish: Frame }, count: number): number {
+  let spent = 0;
+  for (let i = 0; i < count; i++) {
+    const start = performance.now();
+    frame();
+    spent += performance.now() - start;
+    finish();
+  }
+  return spent / count;
+}
+
+const median = (values: number[]): number => values.toSorted((a, b) => a - b)[values.length >> 1] ?? 0;
+
+/** Bytes in use after everything unused was swept away. */
+function usedHeap(): number {
+  const { gc, performance: meter } = window as unknown as {
+    gc(): void;
+    performance: { memory: { usedJSHeapSize: number } };
+  };
+  for (let i = 0; i < 3; i++) gc();
+  return meter.memory.usedJSHeapSize;
+}
+
+export interface BenchResult {
+  engineMs: number;
+  bareMs: number;
+  /** Bytes by which the heap grew while the board moved, and while pieces came and went as well. */
+  grownMoving: number;
+  grownReplacing: number;
+}
+
+async function bench(rounds: number): Promise<BenchResult> {
+  const sheet = drawSheet();
+  const engine = await engineBoard(sheet);
+  const bare = await bareBoard(sheet);
+  const engineTimes: number[] = [];
+  const bareTimes: number[] = [];
+  for (let round = -3; round < rounds; round++) {
+    const engineMs = measure(engine, 20);
+    const bareMs = measure(bare, 20);
+    // The first rounds warm both up.
+    if (round >= 0) {
+      engineTimes.push(engineMs);
+      bareTimes.push(bareMs);
+    }
+  }
+
+  const before = usedHeap();
+  measure(engine, 600);
+  const moved = usedHeap();
+  const replace = (count: number) => {
+    for (let i = 0; i < count; i++) {
+      for (let k = 0; k < 20; k++) {
+        engine.scene.children[0]?.removeFromParent();
+        addPiece(engine.scene, i * 20 + k);
+      }
+      measure(engine, 1);
+    }
+  };
+  replace(100);
+  const replaced = usedHeap();
+  replace(400);
+  return {
+    engineMs: median(engineTimes),
+    bareMs: median(bareTimes),
+    grownMoving: moved - before,
+    grownReplacing: usedHeap() - replaced,
+  };
+}
+
+declare global {
+  interface Window {
+    bench?: typeof bench;
+  }
+}
+window.bench = bench;
