@@ -3,8 +3,8 @@
 // named by its path, so sprites need one way of looking things up.
 import type { Texture } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
+import { loader } from '../files/loader';
 import type { Rect, Size } from '../geometry';
-import { loader } from '../loader';
 import { log, warnOnce } from '../log';
 import { textures } from './textures';
 

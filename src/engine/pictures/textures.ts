@@ -2,8 +2,8 @@
 // memory are made when first drawn and freed when a picture is forgotten.
 import type { Texture, TextureSource } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
+import { fileKey } from '../files/paths';
 import type { Size } from '../geometry';
-import { fileKey } from '../paths';
 
 /** What a browser can upload; tests give a bare size. */
 export type Picture = ImageBitmap | HTMLImageElement | HTMLCanvasElement | Size;

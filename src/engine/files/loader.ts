@@ -1,9 +1,10 @@
 // Loads lists of files and keeps what they hold: pictures go to `textures`, tables stay here. A file that fails is
 // reported and the rest goes on; a file that is there or on its way is never fetched twice.
-import { type FileSource, fetchFile } from './files';
-import { log } from './log';
+
+import { log } from '../log';
+import { textures } from '../pictures/textures';
+import { type FileSource, fetchFile } from './fetch_file';
 import { fileKey } from './paths';
-import { textures } from './pictures/textures';
 
 export interface LoadOptions {
   /** Failed files count as done too. */

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { LoadedFile } from './files';
+import { setLog } from '../log';
+import { textures } from '../pictures/textures';
+import type { LoadedFile } from './fetch_file';
 import { loader, setFileSource } from './loader';
-import { setLog } from './log';
-import { textures } from './pictures/textures';
 
 const asked: string[] = [];
 const files: Record<string, LoadedFile> = {

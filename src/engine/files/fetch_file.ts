@@ -1,6 +1,6 @@
 // Where files come from. `fetchFile` asks the network and turns the answer into what the game can use: a decoded
 // picture, or the parsed content of a table. Tests put their own source in its place.
-import type { Picture } from './pictures/textures';
+import type { Picture } from '../pictures/textures';
 
 export type LoadedFile =
   | { readonly kind: 'picture'; readonly picture: Picture }

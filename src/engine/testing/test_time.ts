@@ -1,7 +1,7 @@
 // Time for tests: while one stands, the device clock, the plain timers and the director's frames all move only when
 // `advance` or `play` says so, in the order in which a device would bring them.
-import { director } from './director';
-import { setClock, setTimers } from './services';
+import { director } from '../director';
+import { setClock, setTimers } from '../services';
 
 const FRAME_MS = 1000 / 60;
 
