@@ -80,6 +80,7 @@ try {
     const columns = letters.map((_, column) => rows.map((row) => row[column]));
     const first = classes(letters, rows);
     const second = classes(letters, columns);
+    /** Letters of one class kern alike, so the first stands for all. @param {string} a @param {string} b */
     const at = (a, b) => rows[letters.indexOf(a[0])][letters.indexOf(b[0])] / 10;
     return { first, second, tens: first.map((a) => second.map((b) => at(a, b)).join(' ')) };
   });
