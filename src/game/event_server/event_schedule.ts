@@ -43,7 +43,7 @@ export abstract class EventSchedule extends PlayerSocial {
     if (!this.eventCanStart || this.eventTimeLeft(this.currentEvent, time) > 0) return false;
     const firstEventAt = this.firstEventHasBeenStartedAt ? this.firstEventHasBeenStartedAt * 1000 : time;
     this.nearestEvent = this.getNearestEvent(time, firstEventAt);
-    return this.gameEventsData !== undefined && this.nearestEvent !== null;
+    return Boolean(this.gameEventsData) && this.nearestEvent !== null;
   }
 
   /** The reward for a level of the running event, counted within the event. */

@@ -49,7 +49,7 @@ export const Locations = {
 
   /** Whether a seasonal event runs; only host pages announce one. */
   isEvent(): boolean {
-    return Boolean(hostPage().gameEvent);
+    return Boolean(hostPage().gameEvent?.name);
   },
 
   eventEpisode(): EpisodeId | undefined {

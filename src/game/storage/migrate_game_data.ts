@@ -1,7 +1,8 @@
 /**
  * Brings a save of an earlier release up to date, at every start of the native build before the save is read.
  *
- * Each step turns a save of one version into one of the next, and the version is stored after each step. A new player's save starts at the newest version and meets none of them.
+ * Each step turns a save of one version into one of the next, and the version is stored after each step. A new
+ * player's save starts at the newest version and meets none of them.
  */
 import { clock, log, storage } from '../../engine';
 import { isAvailableLocale, systemLanguage } from '../lib/locales';
@@ -149,10 +150,9 @@ function askForAgreement(): void {
 /** The stars of the theater stood under the name of the board set; now they stand under "theater". */
 function joinTheaterSets(): void {
   const { theaterPlayedSets } = getObject('state');
-  if (theaterPlayedSets === undefined || theaterPlayedSets === null) return;
   const progress = getObject('progress') as SavedProgress;
   const oldKey = `theater_${LevelLogic.getTheaterSetPrefix(number(theaterPlayedSets))}`;
-  const old = progress[oldKey];
+  const old = typeof theaterPlayedSets === 'number' ? progress[oldKey] : undefined;
   if (old) {
     const levels = { ...progress.theater?.levels };
     for (const [id, stars] of Object.entries(old.levels ?? {})) levels[id.replace(oldKey, 'theater')] = stars;

@@ -34,18 +34,24 @@ test('a first start finds no player, a missing progress stays absent', () => {
 });
 
 describe.each(['state', 'progress', 'eventProgress'])('a damaged "%s"', (key) => {
-  test.each([['{"level":3,"mon'], [''], ['[]'], ['7']])('reading %j costs nothing and is kept', (text) => {
-    const player = play();
-    player.setStars(1, 3);
-    player.changeEventLevel('halloween_2');
-    player.updateAttributes({ level: 2 });
-    const before = ['state', 'progress', 'eventProgress'].map((record) => device.texts.get(record));
-    device.texts.set(key, text);
-    const next = play();
-    next.save();
-    expect(['state', 'progress', 'eventProgress'].map((record) => device.texts.get(record))).toEqual(before);
-    expect(device.texts.get(`${key}_damaged`)).toBe(text || undefined);
-  });
+  test.each([['{"level":3,"mon'], [''], ['[]'], ['7'], [undefined]])(
+    'reading %j costs nothing and is kept',
+    (text) => {
+      const player = play();
+      player.setStars(1, 3);
+      player.changeEventLevel('halloween_2');
+      player.updateAttributes({ level: 2 });
+      const before = ['state', 'progress', 'eventProgress'].map((record) => device.texts.get(record));
+      if (text === undefined) device.texts.delete(key);
+      else device.texts.set(key, text);
+      const next = play();
+      next.save();
+      expect(['state', 'progress', 'eventProgress'].map((record) => device.texts.get(record))).toEqual(
+        before,
+      );
+      expect(device.texts.get(`${key}_damaged`)).toBe(text || undefined);
+    },
+  );
 
   test('without a twin the game starts, and the old texts are kept aside', () => {
     device.texts.set('state', '{"level":5}');
@@ -94,6 +100,26 @@ test('a full storage gives up the twins before it loses a change', () => {
   };
   for (let level = 1; level <= 20; level += 1) player.setStars(level, 3);
   expect(Object.keys(play().progress[1]?.levels ?? {})).toHaveLength(20);
+});
+
+test('a damaged record is mended in a full storage too, wherever the start is cut off', () => {
+  const player = play();
+  player.updateAttributes({ level: 9, name: 'A long name takes much room'.repeat(20) });
+  device.texts.set('state', (device.texts.get('state') ?? '').slice(0, -1));
+  const room = [...device.texts.values()].join('').length;
+  const stops: Map<string, string>[] = [];
+  device.onWrite = (key, text) => {
+    stops.push(new Map(device.texts));
+    const others = [...device.texts].filter(([name]) => name !== key).map(([, value]) => value);
+    if (others.join('').length + text.length > room) throw new Error('full');
+  };
+  expect(play().level).toBe(9);
+  expect(stops.length).toBeGreaterThan(2);
+  for (const texts of stops.slice()) {
+    device.texts.clear();
+    for (const [key, text] of texts) device.texts.set(key, text);
+    expect(play().level).toBe(9);
+  }
 });
 
 test('where nothing may be stored the game is played all the same', () => {

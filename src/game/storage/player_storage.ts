@@ -12,6 +12,7 @@ const playerRecords = ['state', 'progress', 'eventProgress'] as const;
 
 const twinKey = (key: string): string => `${key}_copy`;
 const damagedKey = (key: string): string => `${key}_damaged`;
+const twinsOfOthers = (key: string): string[] => playerRecords.filter((name) => name !== key).map(twinKey);
 
 export type SavedRecord = Record<string, unknown>;
 
@@ -29,39 +30,45 @@ function parseRecord(text: string | undefined): SavedRecord | typeof damaged | u
   }
 }
 
-/** Stores a text even when the storage is full, as long as dropping the twins makes room for it. */
-function storeText(key: string, text: string): void {
+/** Stores a text. In a full storage it gives up the spare texts, one after the other, until there is room. */
+function storeText(key: string, text: string, spareKeys: readonly string[]): void {
   if (storage.set(key, text)) return;
-  for (const name of playerRecords) storage.remove(twinKey(name));
-  storage.set(key, text);
+  for (const spare of spareKeys) {
+    storage.remove(spare);
+    if (storage.set(key, text)) return;
+  }
 }
 
 /** Keeps the text stored under the key where no later save can overwrite it. */
 export function setAside(key: string): void {
   const text = storage.get(key);
-  if (text) storeText(damagedKey(key), text);
+  if (text) storeText(damagedKey(key), text, twinsOfOthers(key));
 }
 
-/** Reads a saved record, or its twin when the record is damaged; nothing when neither can be read. */
+/** Reads a saved record, or its twin when the record is damaged or gone; nothing when neither can be read. */
 export function readPlayerRecord(key: string): SavedRecord | undefined {
-  const record = parseRecord(storage.get(key));
-  if (record !== damaged) return record;
+  const text = storage.get(key);
+  const record = parseRecord(text);
+  if (record !== damaged && text !== undefined) return record;
 
-  log.error(`The saved record "${key}" can't be read`);
   const twin = storage.get(twinKey(key));
-  setAside(key);
   const restored = parseRecord(twin);
+  if (text !== undefined) {
+    log.error(`The saved record "${key}" can't be read`);
+    setAside(key);
+  }
   if (twin === undefined || restored === undefined || restored === damaged) {
     storage.remove(key);
     return undefined;
   }
-  storeText(key, twin);
+  storeText(key, twin, twinsOfOthers(key));
   return restored;
 }
 
 export function writePlayerRecord(key: string, record: object): void {
   const text = JSON.stringify(record);
-  storeText(key, text);
+  // The own twin goes last: until the new text stands, it may be the only good one.
+  storeText(key, text, [...twinsOfOthers(key), ...playerRecords.map(damagedKey), twinKey(key)]);
   if (Integration.isNative && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
 }
 

@@ -123,7 +123,7 @@ export abstract class PlayerOffers extends PlayerCollection {
   /** ms until the pending rewards ripen, on the device clock corrected by the server */
   progressiveRewardTimeLeft(): number {
     const pending = this.getProgressiveRewardPendingCount();
-    if (pending === 0) return 0;
+    if (pending <= 0) return 0;
     const ripeAt = (this.progressiveRewardStartAt ?? 0) + pending * Config.progressiveReward.waitingTime;
     return Math.max(0, ripeAt - (clock.now() + this.timeDelta));
   }

@@ -35,7 +35,7 @@ export class Player extends EventServer {
     tr: 'Türk',
   } as const;
 
-  constructor(state?: object, progress?: Progress, eventProgress?: EventProgress) {
+  constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
     super(state, progress, eventProgress);
     if (Integration.isNative) return; // its clock and its schedule come with the first server time
     const { playerTime, gameEventsData } = hostPage();
@@ -46,7 +46,11 @@ export class Player extends EventServer {
   static getCurrentPlayer = findCurrentPlayer;
 
   /** Makes the player of three saved records the current one. */
-  static setCurrentPlayer(state?: object, progress?: Progress, eventProgress?: EventProgress): Player {
+  static setCurrentPlayer(
+    state?: object | null,
+    progress?: Progress | null,
+    eventProgress?: EventProgress | null,
+  ): Player {
     const player = new Player(state, progress, eventProgress);
     keepCurrentPlayer(player);
     return player;

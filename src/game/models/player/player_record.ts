@@ -245,18 +245,21 @@ export abstract class PlayerRecord {
   eventStartAfter = 129_600_000;
   /** The reward for returning that waits to be shown. */
   declare rewardForReturn?: RewardBundle;
+  /** The map has shown the theater since the game started. */
+  declare theaterIsShown?: boolean;
 
   readonly progress: Progress;
   readonly eventProgress: EventProgress;
   private timer: Timer | undefined;
 
-  constructor(state: object = {}, progress: Progress = {}, eventProgress: EventProgress = {}) {
-    const saved = state as Record<string, unknown>;
+  /** A record that isn't there, or null, counts as empty. */
+  constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
+    const saved = { ...state } as Record<string, unknown>;
     for (const field of ['id', ...stateFields]) {
       if (saved[field] !== undefined) Object.assign(this, { [field]: saved[field] });
     }
-    this.progress = progress;
-    this.eventProgress = eventProgress;
+    this.progress = progress ?? {};
+    this.eventProgress = eventProgress ?? {};
   }
 
   /** The saved fields with their present values. */

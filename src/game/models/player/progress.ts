@@ -66,10 +66,11 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
 
   /** Points the map at the episode of the level last played. */
   adjustCurrentEpisode(): void {
+    const played = LevelLogic.episodeByLevel(LevelLogic.lastPlayedLevel);
     const frontier = this.episodesFinished() ? this.episode - 1 : this.episode;
-    this.updateAttributes({
-      currentEpisode: LevelLogic.episodeByLevel(LevelLogic.lastPlayedLevel) ?? frontier,
-    });
+    // Behind the last level of all there is no map.
+    const currentEpisode = played !== undefined && Locations.isValidEpisode(played) ? played : frontier;
+    this.updateAttributes({ currentEpisode });
   }
 
   /** Changes the episode that the map shows; false when there is no such episode to go to. */
