@@ -43,7 +43,7 @@ export const frameEntries: readonly FrameEntry[] = table('frames').map((row) => 
   sheet: row.sheet ?? '',
   width: Number(row.width),
   height: Number(row.height),
-  trim: !/untrimmed|nine-slice/i.test(row.notes ?? ''),
+  trim: !/untrimmed|never trimmed|nine-slice/i.test(row.notes ?? ''),
 }));
 
 export interface PictureEntry {
