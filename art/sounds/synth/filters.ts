@@ -1,0 +1,53 @@
+/**
+ * Filters that give noise and strings their colour. All are one state-variable filter, which stays calm while
+ * its frequency moves.
+ */
+import { type Signal, sampleRate } from './signal';
+
+export type Band = 'low' | 'band' | 'high';
+
+/** Frequency in Hz, fixed or asked with seconds from the start; a higher `focus` rings more. */
+export function filtered(
+  signal: Signal,
+  band: Band,
+  frequency: number | ((seconds: number) => number),
+  focus = 0.7,
+): Signal {
+  const result = new Float32Array(signal.length);
+  const damping = 1 / focus;
+  const frequencyAt = typeof frequency === 'number' ? () => frequency : frequency;
+  // The pitch is renewed every so many samples: often enough to glide.
+  const stride = 32;
+  let [first, second] = [0, 0];
+  for (let start = 0; start < signal.length; start += stride) {
+    const hertz = Math.min(frequencyAt(start / sampleRate), sampleRate * 0.45);
+    const g = Math.tan((Math.PI * hertz) / sampleRate);
+    const a1 = 1 / (1 + g * (g + damping));
+    const a2 = g * a1;
+    const a3 = g * a2;
+    const end = Math.min(start + stride, signal.length);
+    for (let i = start; i < end; i += 1) {
+      const input = signal[i];
+      const difference = input - second;
+      const middle = a1 * first + a2 * difference;
+      const low = second + a2 * first + a3 * difference;
+      first = 2 * middle - first;
+      second = 2 * low - second;
+      // The band's peak is 1 for every focus.
+      result[i] = band === 'low' ? low : band === 'band' ? middle * damping : input - damping * middle - low;
+    }
+  }
+  return result;
+}
+
+/** Resonances of a body, as [frequency, focus, gain], over the dry signal: wood, a room of the mouth, a horn. */
+export type Resonance = readonly [hertz: number, focus: number, gain: number];
+
+export function resonating(signal: Signal, resonances: readonly Resonance[], dry = 1): Signal {
+  const result = signal.map((value) => value * dry);
+  for (const [frequency, focus, gain] of resonances) {
+    const part = filtered(signal, 'band', frequency, focus);
+    for (let i = 0; i < result.length; i += 1) result[i] += part[i] * gain;
+  }
+  return result;
+}

@@ -1,0 +1,193 @@
+/**
+ * Instruments that hold a tone: reeds, bows, wind and brass. Each reads one turn of its wave from a table, with
+ * vibrato, breath and a swell; two or more reeds that differ a little give an accordion its shimmer.
+ */
+import { filtered, type Resonance, resonating } from './filters';
+import { noise, type Signal, sampleRate, samples } from './signal';
+
+interface Voice {
+  /** Loudness of the partials, from the ground tone up. */
+  readonly partials: readonly number[];
+  readonly attack: number;
+  readonly release: number;
+  /** Several reeds or players, each so many hundredths of a semitone off. */
+  readonly players?: readonly number[];
+  /** Swings a second, and how far in hundredths of a semitone; it sets in after a moment. */
+  readonly vibrato?: readonly [rate: number, depth: number];
+  readonly breath?: number;
+  /** Brightest partials in Hz when played softly and loudly. */
+  readonly colour: readonly [soft: number, loud: number];
+  readonly body?: readonly Resonance[];
+}
+
+/** Partials that fall by a power of their number. */
+const falling = (power: number, count = 24): number[] =>
+  Array.from({ length: count }, (_, i) => (i + 1) ** -power);
+
+const voices = {
+  accordion: {
+    partials: [1, 0.62, 0.5, 0.36, 0.3, 0.2, 0.17, 0.12, 0.1, 0.07, 0.05, 0.04],
+    attack: 0.045,
+    release: 0.07,
+    players: [-4, 5],
+    colour: [1500, 3600],
+    body: [
+      [650, 1.5, 0.3],
+      [1500, 1.5, 0.15],
+    ],
+  },
+  clarinet: {
+    partials: [1, 0.04, 0.55, 0.05, 0.3, 0.07, 0.16, 0.07, 0.08, 0.05, 0.04, 0.03],
+    attack: 0.028,
+    release: 0.05,
+    vibrato: [4.6, 5],
+    breath: 0.012,
+    colour: [1300, 3800],
+  },
+  oboe: {
+    partials: [0.6, 0.8, 1, 0.7, 0.4, 0.3, 0.22, 0.16, 0.1, 0.07, 0.05],
+    attack: 0.05,
+    release: 0.07,
+    vibrato: [5.1, 10],
+    breath: 0.008,
+    colour: [1900, 4200],
+  },
+  flute: {
+    partials: [1, 0.28, 0.12, 0.05, 0.02],
+    attack: 0.06,
+    release: 0.09,
+    vibrato: [4.9, 9],
+    breath: 0.05,
+    colour: [1800, 3600],
+  },
+  /** A small clay flute: almost a whistle. */
+  ocarina: {
+    partials: [1, 0.06, 0.09, 0.015],
+    attack: 0.05,
+    release: 0.09,
+    vibrato: [5, 12],
+    breath: 0.04,
+    colour: [1600, 3400],
+  },
+  horn: {
+    partials: [1, 0.8, 0.55, 0.36, 0.2, 0.12, 0.07, 0.04],
+    attack: 0.08,
+    release: 0.14,
+    vibrato: [4.2, 3],
+    colour: [500, 1700],
+  },
+  /** Trumpet with a cup in its bell. */
+  mutedTrumpet: {
+    partials: [0.7, 0.9, 1, 0.9, 0.7, 0.55, 0.4, 0.3, 0.2, 0.12, 0.08],
+    attack: 0.035,
+    release: 0.09,
+    vibrato: [5.4, 14],
+    colour: [1400, 3800],
+    body: [
+      [1150, 3, 0.9],
+      [2300, 3, 0.3],
+    ],
+  },
+  trumpet: {
+    partials: [0.8, 1, 0.95, 0.8, 0.6, 0.45, 0.32, 0.22, 0.15, 0.1, 0.06],
+    attack: 0.03,
+    release: 0.08,
+    vibrato: [5.2, 6],
+    colour: [1200, 4800],
+  },
+  violin: {
+    partials: falling(1.05),
+    attack: 0.09,
+    release: 0.12,
+    vibrato: [5.6, 17],
+    breath: 0.01,
+    colour: [1600, 4200],
+    body: [
+      [290, 5, 0.4],
+      [470, 5, 0.4],
+      [1100, 2, 0.2],
+      [2600, 2, 0.25],
+    ],
+  },
+  /** A section of bowed strings, as a soft ground. */
+  strings: {
+    partials: falling(1.25),
+    attack: 0.35,
+    release: 0.5,
+    players: [-9, -3, 4, 10],
+    colour: [900, 2300],
+    body: [
+      [300, 2, 0.3],
+      [900, 1, 0.15],
+    ],
+  },
+} as const satisfies Record<string, Voice>;
+
+export type VoiceName = keyof typeof voices;
+
+const tableSize = 2048;
+
+/** One turn of the wave, without partials that the ear or the file could not take. */
+function waveOf(partials: readonly number[], hertz: number, colour: number): Signal {
+  const table = new Float32Array(tableSize + 1);
+  partials.forEach((loudness, index) => {
+    const frequency = hertz * (index + 1);
+    if (frequency > 15_000) return;
+    const gain = loudness / Math.sqrt(1 + (frequency / colour) ** 4);
+    for (let i = 0; i <= tableSize; i += 1) {
+      table[i] += gain * Math.sin((2 * Math.PI * (index + 1) * i) / tableSize);
+    }
+  });
+  const power = Math.sqrt(table.reduce((sum, value) => sum + value * value, 0) / tableSize);
+  return table.map((value) => (value * 0.5) / power);
+}
+
+export interface Tone {
+  readonly seconds: number;
+  /** 0 to 1: a soft tone is duller, not only quieter. */
+  readonly strength?: number;
+  readonly seed?: number;
+  /** Slides into the tone from so many semitones away. */
+  readonly slide?: number;
+}
+
+export function sustained(name: VoiceName, hertz: number, tone: Tone): Signal {
+  const voice: Voice = voices[name];
+  const { seconds, strength = 0.8, seed = 1, slide = 0 } = tone;
+  const { players = [0], vibrato = [0, 0] } = voice;
+  const [soft, loud] = voice.colour;
+  const wave = waveOf(voice.partials, hertz, soft + (loud - soft) * strength);
+  const result = new Float32Array(samples(seconds + voice.release));
+  const [vibratoRate, vibratoDepth] = vibrato;
+
+  players.forEach((cents, player) => {
+    const step = (tableSize * hertz * 2 ** (cents / 1200)) / sampleRate;
+    let place = tableSize * ((seed * 0.37 + player * 0.618) % 1);
+    let pace = step;
+    for (let i = 0; i < result.length; i += 1) {
+      if (i % 64 === 0) {
+        const t = i / sampleRate;
+        const onset = Math.min(1, Math.max(0, (t - 0.18) / 0.3));
+        const swing = onset * vibratoDepth * Math.sin(2 * Math.PI * vibratoRate * t + seed);
+        pace = step * 2 ** (swing / 1200 + (slide / 12) * Math.exp(-t / 0.05));
+      }
+      const index = Math.floor(place);
+      result[i] += wave[index] + (wave[index + 1] - wave[index]) * (place - index);
+      place += pace;
+      while (place >= tableSize) place -= tableSize;
+    }
+  });
+  if (voice.breath) {
+    const air = filtered(noise(result.length / sampleRate, seed), 'band', Math.min(6000, hertz * 2.5), 1);
+    for (let i = 0; i < result.length; i += 1) result[i] += air[i] * voice.breath * 3;
+  }
+  const sounding = voice.body ? resonating(result, voice.body, 0.7) : result;
+  const [attack, release] = [samples(voice.attack * (1.4 - 0.5 * strength)), samples(voice.release)];
+  const gain = strength / Math.sqrt(players.length);
+  for (let i = 0; i < sounding.length; i += 1) {
+    const rise = Math.min(1, i / attack);
+    const fall = Math.min(1, (sounding.length - 1 - i) / release);
+    sounding[i] *= gain * Math.sin((Math.PI / 2) * rise) * fall * fall * (3 - 2 * fall);
+  }
+  return sounding;
+}
