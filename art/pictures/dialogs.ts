@@ -1,0 +1,13 @@
+/** The boxes of dialogs, each in one size that the game stretches to all others. */
+import { type Pictures, picture } from '../lib/sources';
+import { type BoxKind, dialogBox } from '../motifs/ui/dialog_box';
+
+const [width, height] = [1194, 906];
+const box = (file: string, kind: BoxKind) =>
+  picture(`res/backgrounds/${file}.png`, width, height, () => dialogBox(width, height, kind));
+
+export default [
+  box('dialog_bg', 'plain'),
+  box('dialog_bg_hard', 'hard'),
+  box('dialog_bg_bonus', 'bonus'),
+] satisfies Pictures;

@@ -1,0 +1,108 @@
+/** Widgets and dialogs, the top bar, the travel album and the people who stand beside dialogs. */
+import { buttons } from '../lib/palette';
+import type { Frames } from '../lib/sources';
+import { at, circle, type Drawing, mirrored, polar } from '../lib/svg';
+import * as button from '../motifs/ui/buttons';
+import * as counters from '../motifs/ui/counters';
+import * as icons from '../motifs/ui/icons';
+import * as surfaces from '../motifs/ui/surfaces';
+import * as treasures from '../motifs/ui/treasures';
+
+const { green, blue, red, grey } = buttons;
+const { sign, signs } = button;
+
+/** A text button in its three sizes. */
+const pushButtons = (colour: 'green' | 'blue' | 'red'): Frames => ({
+  [`button_${colour}_small.png`]: () => button.pushButton(90, 60, colour),
+  [`button_${colour}.png`]: () => button.pushButton(132, 88, colour),
+  [`button_${colour}_big.png`]: () => button.pushButton(186, 124, colour),
+});
+
+const cross = (edge: string): Drawing => sign(signs.cross, edge, 9.5);
+const arrowButton = (): Drawing =>
+  button.roundButton(110, 'blue', at(1, 0, 1, sign(signs.right, blue.outline, 9)));
+
+const dots = (width: number, size: number): Drawing =>
+  Array.from({ length: Math.floor(width / (size * 2)) }, (_, i) =>
+    circle(size + i * size * 2 - width / 2, 0, size / 2, '#d08f4a'),
+  );
+
+/** Eight dots that fade round; the game turns them. */
+const waitingWheel = (): Drawing =>
+  Array.from({ length: 8 }, (_, i) => {
+    const [x, y] = polar(i * 45 - 90, 35);
+    return circle(x, y, 6 + i * 0.55, '#ffffff', {
+      opacity: 0.2 + i * 0.114,
+      stroke: '#0c2a5c',
+      strokeWidth: 2,
+      strokeOpacity: 0.5,
+    });
+  });
+
+export default {
+  ...pushButtons('green'),
+  ...pushButtons('blue'),
+  ...pushButtons('red'),
+  'close.png': { draw: () => button.roundButton(88, 'red', cross(red.outline)), overhang: true },
+  'close_hard.png': { draw: () => button.roundButton(88, button.hardRed, cross('#3c0216')), overhang: true },
+  'caption.png': () => surfaces.titlePlate(132, 96),
+  'caption_hard.png': () => surfaces.titlePlate(132, 96, 'hard'),
+  'arrow_left.png': { draw: () => mirrored(icons.pagingArrow()), overhang: true },
+  'arrow_right.png': { draw: icons.pagingArrow, overhang: true },
+  'arrow_left_big.png': { draw: () => mirrored(arrowButton()), overhang: true },
+  'arrow_right_big.png': { draw: arrowButton, overhang: true },
+
+  'share.png': () => surfaces.checkBox(56),
+  'complete.png': icons.tickMark,
+  'incomplete.png': icons.crossMark,
+  'sound.png': () => button.toggle(140, 'blue', icons.loudspeaker(blue.outline, true)),
+  'sound_blocked.png': () => button.toggle(140, 'grey', icons.loudspeaker(grey.outline, false)),
+  'music.png': () => button.toggle(140, 'blue', icons.note(blue.outline, true)),
+  'music_blocked.png': () => button.toggle(140, 'grey', icons.note(grey.outline, false)),
+  'blue_circle_big.png': () => button.toggle(140, 'blue'),
+  'green_circle_big.png': () => button.toggle(140, 'green'),
+  'fullscreen_on.png': () => button.toggle(140, 'blue', icons.corners(blue.outline, false)),
+  'fullscreen_off.png': () => button.toggle(140, 'blue', icons.corners(blue.outline, true)),
+  'blue_circle.png': () => button.disc(48, 'blue'),
+  'green_circle.png': () => button.disc(120, 'green', sign(signs.tick, green.outline, 7)),
+  'add.png': { draw: () => button.disc(64, 'green', sign(signs.plus, green.outline, 7.5)), overhang: true },
+  'add_small.png': () => button.disc(48, 'green', sign(signs.plus, green.outline, 8)),
+  'complete_circle.png': () => button.disc(48, 'green', sign(signs.tick, green.outline, 8)),
+  'clapperboard_small.png': () => icons.clapper(50),
+  'clapperboard.png': () => icons.clapper(70),
+  'dotted_line.png': () => dots(440, 8),
+  'spinner.png': waitingWheel,
+  'progress_horizontal_bg.png': () => surfaces.trough(840, 44),
+  'progress_horizontal.png': () => surfaces.fill(828, 32),
+
+  'money.png': { draw: () => treasures.coin(82), overhang: true },
+  'money_purchase.png': () => treasures.coin(46),
+  'life.png': { draw: () => treasures.heart(84), overhang: true },
+  'live.png': () => icons.sentHeart(false),
+  'live_sent.png': () => icons.sentHeart(true),
+  'mail.png': () => icons.envelope(56),
+  'present.png': { draw: () => icons.present(96), overhang: true },
+  'star_locked.png': () => at(0, 0, 1.5, treasures.star('empty')),
+  'star_locked_hard.png': () => at(0, 0, 1.5, treasures.star('emptyHard')),
+  'star_earned.png': () => at(0, 0, 1.5, treasures.star('won')),
+
+  'inbox.png': { draw: () => icons.letterBox(92, true), overhang: true },
+  'inbox_inactive.png': { draw: () => icons.letterBox(92, false), overhang: true },
+  'settings.png': {
+    draw: () => button.squareButton(96, 'blue', icons.cogwheel(blue.outline, blue.bottom)),
+    overhang: true,
+  },
+  'header_money.png': { draw: () => counters.counter(treasures.coin(84)), overhang: true },
+  'header_lives.png': { draw: () => counters.counter(treasures.heart(90)), overhang: true },
+  'header_unlimited_lives.png': { draw: () => counters.counter(treasures.endlessHeart(90)), overhang: true },
+  'shop_icon.png': { draw: () => at(0, 0, 1.18, icons.marketStall()), overhang: true },
+  'star_gift.png': { draw: counters.starPlate, overhang: true },
+  'star_gift_progress.png': () => surfaces.fill(150, 34, ['#fff08a', '#ffc62e', '#f0940e']),
+  'default_ava_friend.png': () => counters.friendPortrait(54, 7),
+  'default_ava_big.png': { draw: () => at(0, 0, 1, counters.friendPortrait(96, 8)), overhang: true },
+  'high_score_bg.png': { draw: () => counters.scoreBoard(470, 680), overhang: true },
+  'high_score_current.png': () => counters.scoreRow(415, 65),
+  'amount_bg.png': () => counters.badge(200, 76),
+  'timer_bg.png': { draw: () => counters.timerPlate(320, 110), overhang: true },
+  'timer_bg_big.png': { draw: () => counters.timerPlate(360, 130), overhang: true },
+} satisfies Frames;
