@@ -110,7 +110,12 @@ export interface GameServices {
     hide(): unknown;
   };
   advertising: { checkRewarded(placement: AdvertisingPlacement): boolean };
-  creditPackages: { readonly packages: readonly CreditPackageRecord[] };
+  creditPackages: {
+    /** Every package known. */
+    readonly packages: readonly CreditPackageRecord[];
+    /** Those on offer. */
+    byType(type: string): readonly CreditPackageRecord[];
+  };
   sale: { current(): SaleRecord | undefined };
   commerce: CommerceService;
   analytics: AnalyticsService;
@@ -151,7 +156,7 @@ function standIns(): GameServices {
   return {
     requestLoader: { showWithDelay: nothing, hide: nothing },
     advertising: { checkRewarded: () => false },
-    creditPackages: { packages: [] },
+    creditPackages: { packages: [], byType: () => [] },
     sale: { current: () => undefined },
     commerce: {
       populateCreditPackages: nothing,

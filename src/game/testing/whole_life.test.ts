@@ -90,13 +90,10 @@ test('a whole life', () => {
   // Too poor for lives, then not: a coin package brings the coins and the gift of a first purchase.
   expect(act('buy_lives')).toEqual({ granted: false, failure: 'not_enough_money' });
   expect(player.money).toBe(25);
-  provideServices({
-    creditPackages: {
-      packages: [
-        { id: 121, key: 'v4_coins_350', type: 'money', amount: 350, reward: () => ({ money: 350 }) },
-      ],
-    },
-  });
+  const packages = [
+    { id: 121, key: 'v4_coins_350', type: 'money', amount: 350, reward: () => ({ money: 350 }) },
+  ];
+  provideServices({ creditPackages: { packages, byType: () => packages } });
   expect(grant('payment_success', { package: 121 })).toMatchObject({ firstPurchaseGiftGained: true });
   expect(player).toMatchObject({ money: 375, spentMoney: true });
   expect(player.boostersAmount('hammer')).toBe(4);

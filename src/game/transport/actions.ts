@@ -10,6 +10,7 @@ import type { EpisodeId, LevelId, TimedEventName } from '../models/ids';
 import type { TimedEventsData } from '../models/player/player_record';
 import type { RewardBundle } from '../models/player/reward';
 import type { AdvertisingPlacement } from '../services';
+import type { OvertakeData } from './answers';
 
 type Nothing = Record<never, never>;
 
@@ -109,9 +110,10 @@ export interface GameActions {
       unlimitedLivesDuration?: number;
       boosterPack?: readonly string[];
       piggyBankMoney?: number;
-      /** Only game servers send these two. */
+      /** Only game servers send these three. */
       splitTestData?: { test_key: string; variation: unknown };
       collectionAvailableRewards?: unknown;
+      overtakeData?: OvertakeData;
     };
     applied: {
       additionalStars: number;

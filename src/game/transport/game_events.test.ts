@@ -190,7 +190,7 @@ describe('levels', () => {
 describe('payments', () => {
   const sell = (type: string, rest: object = {}) => {
     const item = { id: 1, key: type, type, reward: () => ({}), ...rest };
-    services.creditPackages = { packages: [item] };
+    services.creditPackages = { packages: [item], byType: () => [item] };
     return apply('payment_success', { package: 1 });
   };
 

@@ -89,7 +89,9 @@ function actionRequestEnded(end: RequestEnd, hear: AnyEnded | undefined): void {
 /** Applies an answer. Start-up binds it to the answers named "event_initiated". */
 export function onEventInitiated(response: GameEventResponse): void {
   if (!Integration.isNative) enableEventManager();
-  const { eventName, data } = response;
+  const { eventName } = response;
+  // A server that has nothing to add may leave the record out.
+  const data = response.data ?? {};
   const hear = waiting.get(response);
   const player = getCurrentPlayer();
   if (data.failure) {

@@ -199,6 +199,15 @@ describe('the native build', () => {
     expect(await send(request, [0, ''])).toEqual(['overlay gone', 'overlay gone', 'connectionLost {}']);
     expect(sent).toHaveLength(1);
   });
+
+  test('whoever waits hears of a request that can not be answered', async () => {
+    const ends: unknown[] = [];
+    Transport.loadAppRequests((end) => ends.push(end));
+    expect(ends).toEqual([{ failure: 'connection_lost' }]);
+    director.run(new Scene());
+    expect(await send(() => Transport.loadTime((end) => ends.push(end)), [0, ''])).toEqual(['overlay gone']);
+    expect(ends).toHaveLength(2);
+  });
 });
 
 test('links: a query as the editor reads it, and the scheme that opens VK', () => {

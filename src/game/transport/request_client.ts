@@ -13,6 +13,7 @@ import { crashReporter } from '../lib/crash_reporter';
 import { enableEventManager } from '../lib/input_switch';
 import { Integration } from '../lib/integration';
 import { services } from '../services';
+import type { ServerAnswers } from './answers';
 
 const repeatDelay = 5000;
 
@@ -23,6 +24,11 @@ export type ServerAnswer = Record<string, unknown> & { event_type: string };
 
 export type RequestFailure = 'connection_lost' | 'request_failed' | 'answer_unreadable';
 export type RequestEnd = { answer: ServerAnswer } | { failure: RequestFailure };
+/**
+ * Called once when a request is over, before its answer is dispatched or its failure announced. A waiting screen
+ * takes its overlay away here.
+ */
+export type RequestEnded = (end: RequestEnd) => void;
 
 export interface RequestOptions {
   /** Nobody waits for it: a failure shows nothing. */
@@ -34,8 +40,7 @@ export interface RequestOptions {
   requestType?: string;
   /** The data are nobody's business: crash reports leave them out. */
   confidential?: boolean;
-  /** Called once when the request is over, before the answer is dispatched or a failure is announced. */
-  ended?(end: RequestEnd): void;
+  ended?: RequestEnded | undefined;
 }
 
 interface PendingRequest {
@@ -70,7 +75,10 @@ type AnswerCallback = (answer: never) => unknown;
 const bound = new Map<string, AnswerCallback>();
 
 /** Makes the callback the only one for that kind of answer. */
-export function bind(name: ResponseEventName, callback: AnswerCallback): void {
+export function bind<Name extends ResponseEventName>(
+  name: Name,
+  callback: (answer: ServerAnswers[Name]) => unknown,
+): void {
   unbindIfExists(name);
   bound.set(name, callback);
   TransportEvents.bind(name, callback);
@@ -108,20 +116,22 @@ export function makeRequest(
 }
 
 export function sendGetRequest(url: string, options?: RequestOptions): void {
-  if (hasServer(url)) makeRequest(url, 'GET', undefined, options);
+  if (hasServer(url, options)) makeRequest(url, 'GET', undefined, options);
 }
 
 export function sendPutRequest(url: string, data?: object, options?: RequestOptions): void {
-  if (hasServer(url)) makeRequest(url, 'PUT', data, options);
+  if (hasServer(url, options)) makeRequest(url, 'PUT', data, options);
 }
 
 export function sendPostRequest(url: string, data?: object, options?: RequestOptions): void {
-  if (hasServer(url)) makeRequest(url, 'POST', data, options);
+  if (hasServer(url, options)) makeRequest(url, 'POST', data, options);
 }
 
-function hasServer(url: string): boolean {
-  if (!serverConnection()) log.info(`No connection: ${url}`);
-  return serverConnection();
+function hasServer(url: string, options?: RequestOptions): boolean {
+  if (serverConnection()) return true;
+  log.info(`No connection: ${url}`);
+  options?.ended?.({ failure: 'connection_lost' });
+  return false;
 }
 
 let requestCount = 0;
@@ -163,9 +173,10 @@ function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
     if (!options.background) {
       events.raise(ResponseEvents.serverError, { responseEvent: options.responseEvent });
     }
+  } else if (status === 0 && Integration.isNative) {
+    loseNativeConnection(options);
   } else if (status === 0 && !options.background) {
-    if (Integration.isNative) loseNativeConnection(options);
-    else if (isRepeated) loseConnection(options);
+    if (isRepeated) loseConnection(options);
     else repeat(request);
   } else {
     options.ended?.({ failure: status === 0 ? 'connection_lost' : 'request_failed' });
@@ -213,5 +224,6 @@ function loseConnection(options: RequestOptions): void {
 function loseNativeConnection(options: RequestOptions): void {
   services.requestLoader.hide();
   options.ended?.({ failure: 'connection_lost' });
-  if (director.scene) events.raise(GameEvents.connectionLost, { requestType: options.requestType });
+  if (!director.scene || options.background) return;
+  events.raise(GameEvents.connectionLost, { requestType: options.requestType });
 }

@@ -118,7 +118,8 @@ test('offers are timed by the device clock until the server time has come', () =
   player.startTimer(device.now - hour);
   expect(player.isNewbieOfferLastChance()).toBe(false);
   expect(player.isNewbieOfferAvailableForDisplay()).toBe(false);
-  provideServices({ creditPackages: { packages: [{ type: 'newbie_pack' } as CreditPackageRecord] } });
+  const packages = [{ type: 'newbie_pack' } as CreditPackageRecord];
+  provideServices({ creditPackages: { packages, byType: () => packages } });
   expect(player.isNewbieOfferAvailableForDisplay()).toBe(true);
 });
 

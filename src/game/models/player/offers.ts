@@ -182,7 +182,7 @@ export abstract class PlayerOffers extends PlayerCollection {
   }
 
   isNewbieOfferAvailableForDisplay(): boolean {
-    const isSold = services.creditPackages.packages.some(({ type }) => type === 'newbie_pack');
+    const isSold = services.creditPackages.byType('newbie_pack').length > 0;
     return isSold && Boolean(this.newbiePackExpiredAt);
   }
 
