@@ -27,7 +27,6 @@ import { processMatches } from './matches/process';
 import { boosterAvailableFor, prepareBonus } from './moves/boosters';
 import { type ConveyerMove, updateElementsOnConveyers } from './moves/conveyers';
 import { handleHiddenItems } from './moves/hidden_items';
-import { getElementsForHint, type Hint } from './moves/hints';
 import {
   type FinishedMove,
   findMouseMovements,
@@ -35,11 +34,6 @@ import {
   hasSumpHatch,
   type MouseMove,
 } from './moves/obstacles';
-import type { FallPath } from './moves/paths';
-import { fillHoles } from './moves/refill';
-import * as selection from './moves/selection';
-import { type LevelShuffler, shuffle } from './moves/shuffle';
-import { detectPossibleSwaps } from './moves/swaps';
 import type { ConveyerRing } from './objects/conveyer';
 import type { Element } from './objects/element';
 import { Goal } from './objects/goal';
@@ -62,6 +56,12 @@ import {
 import type { RandomSource } from './random';
 import type { LevelId, LevelRecord, StumpsRecord } from './record';
 import { checkLevelRecord } from './record_check';
+import type { FallPath } from './refill/paths';
+import { fillHoles } from './refill/refill';
+import { getElementsForHint, type Hint } from './swaps/hints';
+import * as selection from './swaps/selection';
+import { type LevelShuffler, shuffle } from './swaps/shuffle';
+import { detectPossibleSwaps } from './swaps/swaps';
 
 export interface LevelArgs {
   /** Absent for a level under test. */

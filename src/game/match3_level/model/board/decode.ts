@@ -15,14 +15,14 @@ import { type StartupBooster, startupBoosterInfo } from '../constants';
 import type { Level } from '../level';
 import { decodeConveyers, decodePortals } from '../moves/conveyers';
 import { decodeHiddenItems } from '../moves/hidden_items';
-import { createPathDefinition } from '../moves/paths';
-import { checkFreshBoard } from '../moves/shuffle';
 import { Element } from '../objects/element';
 import { Tile } from '../objects/tile';
 import { Wall } from '../objects/wall';
 import { Wrapper } from '../objects/wrapper';
 import { pick, shuffleInPlace } from '../random';
 import { cellOfRecordKey } from '../record';
+import { createPathDefinition } from '../refill/paths';
+import { checkFreshBoard } from '../swaps/shuffle';
 import { allCells, fieldSize, indexByObject } from './cells';
 import { completesTriple } from './triples';
 

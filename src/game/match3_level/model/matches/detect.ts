@@ -4,14 +4,20 @@
 
 import type { Level } from '../level';
 import type { Chain } from './chain';
-import { addCombinationChain } from './combinations';
 import { Detection } from './detection';
-import { feedBosses, hitWalls, hitWheels, takeGifts } from './features';
 import type { MatchOptions } from './options';
-import { findRuns, mergeCrossingRuns } from './runs';
-import { spreadSand } from './sand';
-import { addBonusChains, addBoosterChain, addForcedSpecial, fireSpecials, takeColorOfSwap } from './specials';
-import { moveSpideys } from './spideys';
+import { addCombinationChain } from './phases/combinations';
+import { feedBosses, hitWalls, hitWheels, takeGifts } from './phases/features';
+import { findRuns, mergeCrossingRuns } from './phases/runs';
+import { spreadSand } from './phases/sand';
+import {
+  addBonusChains,
+  addBoosterChain,
+  addForcedSpecial,
+  fireSpecials,
+  takeColorOfSwap,
+} from './phases/specials';
+import { moveSpideys } from './phases/spideys';
 
 const noOptions: MatchOptions = {};
 

@@ -5,8 +5,8 @@
 import { allCells, indexByObject } from '../board/cells';
 import { decorators, group, is, pieceTypes, sand, wheelTypes } from '../codes';
 import type { Level } from '../level';
-import { canFallFrom } from '../moves/refill';
 import type { Element } from '../objects/element';
+import { canFallFrom } from '../refill/refill';
 
 function demand(holds: boolean, what: string, where?: { column: number; row: number }): asserts holds {
   if (!holds) throw new Error(where === undefined ? what : `${what} at ${where.column}, ${where.row}`);

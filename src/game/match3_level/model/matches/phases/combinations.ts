@@ -2,21 +2,21 @@
 // chain it makes, over which lines, and what a crystal turns its partner's colour into. The lines run through
 // the piece that was selected second.
 
-import { fieldSize, isPositionValid } from '../board/cells';
+import { fieldSize, isPositionValid } from '../../board/cells';
 import {
   crossInteraction,
   horizontalInteraction,
   threeColumnsInteraction,
   threeRowsInteraction,
   verticalInteraction,
-} from '../board/lines';
-import { type Modifier, modifiers, pieceTypes } from '../codes';
-import type { Level } from '../level';
-import { Element } from '../objects/element';
-import { Wrapper } from '../objects/wrapper';
-import { shuffleInPlace } from '../random';
-import { type BoardObject, Chain, type ChainType, type InteractionsMap } from './chain';
-import type { Detection } from './detection';
+} from '../../board/lines';
+import { type Modifier, modifiers, pieceTypes } from '../../codes';
+import type { Level } from '../../level';
+import { Element } from '../../objects/element';
+import { Wrapper } from '../../objects/wrapper';
+import { shuffleInPlace } from '../../random';
+import { type BoardObject, Chain, type ChainType, type InteractionsMap } from '../chain';
+import type { Detection } from '../detection';
 
 type Pair = readonly [first: Element, second: Element];
 /** Appends the lines or groups of one part of an effect. */

@@ -1,12 +1,12 @@
 // Spiders live on ground and gold. One whose piece is hit escapes to a free piece beside it; one that is
 // hemmed in stays and is caught with its piece.
 
-import { decorators, group, is } from '../codes';
-import type { Level } from '../level';
-import type { Element } from '../objects/element';
-import { pick } from '../random';
-import type { Chain } from './chain';
-import type { Detection } from './detection';
+import { decorators, group, is } from '../../codes';
+import type { Level } from '../../level';
+import type { Element } from '../../objects/element';
+import { pick } from '../../random';
+import type { Chain } from '../chain';
+import type { Detection } from '../detection';
 
 export function moveSpideys({ level, chains }: Detection): void {
   for (const chain of chains) {

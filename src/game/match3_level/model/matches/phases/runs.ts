@@ -2,12 +2,12 @@
 // array with a margin of two empty cells on every side, so that looking along a row or column is plain
 // arithmetic without bounds to test. Runs that cross are merged into one corner or cross.
 
-import { fieldSize, indexByObject } from '../board/cells';
-import { group, is, type PieceType, pieceTypes } from '../codes';
-import type { Level } from '../level';
-import type { Element } from '../objects/element';
-import { Chain } from './chain';
-import type { Detection } from './detection';
+import { fieldSize, indexByObject } from '../../board/cells';
+import { group, is, type PieceType, pieceTypes } from '../../codes';
+import type { Level } from '../../level';
+import type { Element } from '../../objects/element';
+import { Chain } from '../chain';
+import type { Detection } from '../detection';
 
 /** The step from a column to the next in the array that `readTypes` fills; a row is a step of 1. */
 export const columnStride = fieldSize + 4;

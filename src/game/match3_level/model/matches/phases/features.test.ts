@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test } from 'vitest';
-import { connectBoard, plainEnvironment } from '../environment';
-import type { Element } from '../objects/element';
-import { Portal } from '../objects/portal';
-import type { RecordGrid } from '../record';
-import { board, type PictureLevel } from '../testing/board';
-import type { Chain } from './chain';
-import type { MatchOptions } from './options';
+import { connectBoard, plainEnvironment } from '../../environment';
+import type { Element } from '../../objects/element';
+import { Portal } from '../../objects/portal';
+import type { RecordGrid } from '../../record';
+import { board, type PictureLevel } from '../../testing/board';
+import type { Chain } from '../chain';
+import type { MatchOptions } from '../options';
 
 afterEach(() => connectBoard(plainEnvironment));
 

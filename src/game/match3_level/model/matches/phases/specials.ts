@@ -2,17 +2,17 @@
 // plain piece, the booster that the player applies and the stars of the finishing bonus. Each makes one chain
 // (crossed arrows two), and the special pieces that it reaches join the queue.
 
-import { allCells, fieldSize, indexByCoordinates, isPositionValid } from '../board/cells';
-import { horizontalInteraction, verticalInteraction } from '../board/lines';
-import { type Modifier, modifiers, type PieceType, pieceTypes } from '../codes';
-import type { IngameBooster } from '../constants';
-import { applyBonus, applyBooster } from '../moves/boosters';
-import { Element } from '../objects/element';
-import { collectStatistic } from '../progress';
-import { pick } from '../random';
-import { Chain, type ChainType, type InteractionsMap } from './chain';
-import type { Detection } from './detection';
-import type { BonusTarget, BoosterData } from './options';
+import { allCells, fieldSize, indexByCoordinates, isPositionValid } from '../../board/cells';
+import { horizontalInteraction, verticalInteraction } from '../../board/lines';
+import { type Modifier, modifiers, type PieceType, pieceTypes } from '../../codes';
+import type { IngameBooster } from '../../constants';
+import { applyBonus, applyBooster } from '../../moves/boosters';
+import { Element } from '../../objects/element';
+import { collectStatistic } from '../../progress';
+import { pick } from '../../random';
+import { Chain, type ChainType, type InteractionsMap } from '../chain';
+import type { Detection } from '../detection';
+import type { BonusTarget, BoosterData } from '../options';
 import { rejectedAlong } from './runs';
 
 // ---- the options of a step ----------------------------------------------------------------------------

@@ -3,7 +3,7 @@
 
 import { triples } from '../board/triples';
 import type { Level } from '../level';
-import { matchWithType } from '../matches/runs';
+import { matchWithType } from '../matches/phases/runs';
 import type { Element } from '../objects/element';
 import { randomIndex, shuffleInPlace } from '../random';
 

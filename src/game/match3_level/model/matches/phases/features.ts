@@ -2,14 +2,14 @@
 // wheels lose a match, bosses are fed apples, and every wall beside a hit piece or at the end of a line
 // is hit.
 
-import { allCells, indexByObject } from '../board/cells';
-import { pieceTypes } from '../codes';
-import { environment } from '../environment';
-import type { Level } from '../level';
-import type { Element } from '../objects/element';
-import type { Wall } from '../objects/wall';
-import { type BoardObject, Chain } from './chain';
-import type { Detection } from './detection';
+import { allCells, indexByObject } from '../../board/cells';
+import { pieceTypes } from '../../codes';
+import { environment } from '../../environment';
+import type { Level } from '../../level';
+import type { Element } from '../../objects/element';
+import type { Wall } from '../../objects/wall';
+import { type BoardObject, Chain } from '../chain';
+import type { Detection } from '../detection';
 
 // ---- gifts --------------------------------------------------------------------------------------------
 

@@ -2,14 +2,14 @@
 // its first sand cell outwards, and the area of a balloon or a crystal when its centre stands on sand.
 // Obstacles, covers, conveyors and buried items keep their cells free.
 
-import { indexByObject } from '../board/cells';
-import { group, is, pieceTypes, sand } from '../codes';
-import type { Level } from '../level';
-import { hiddenItemPartByPosition } from '../moves/hidden_items';
-import { Element } from '../objects/element';
-import { Tile } from '../objects/tile';
-import { type BoardObject, Chain, type ChainType } from './chain';
-import type { Detection } from './detection';
+import { indexByObject } from '../../board/cells';
+import { group, is, pieceTypes, sand } from '../../codes';
+import type { Level } from '../../level';
+import { hiddenItemPartByPosition } from '../../moves/hidden_items';
+import { Element } from '../../objects/element';
+import { Tile } from '../../objects/tile';
+import { type BoardObject, Chain, type ChainType } from '../chain';
+import type { Detection } from '../detection';
 
 const types = Chain.types;
 

@@ -11,7 +11,7 @@
 import { fieldSize } from '../board/cells';
 import { pieceTypes } from '../codes';
 import type { Level } from '../level';
-import { columnStride, readTypes, typesIndex } from '../matches/runs';
+import { columnStride, readTypes, typesIndex } from '../matches/phases/runs';
 import type { Element } from '../objects/element';
 
 export function detectPossibleSwaps(level: Level): void {

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { board } from '../testing/board';
+import { board } from '../../testing/board';
 
 const full = (first: string, second: string) => `
   . . . . . . .
