@@ -5,6 +5,7 @@ import type { Scene } from './tree/layers';
 import { runningActions, scheduledCalls, updatedNodes } from './tree/ticking';
 
 let current: Scene | undefined;
+const stepListeners = new Set<(seconds: number) => void>();
 
 export const director = {
   /** The running scene; there may be none yet. */
@@ -27,5 +28,12 @@ export const director = {
     runningActions.step(seconds);
     updatedNodes.step(seconds);
     scheduledCalls.step(seconds);
+    for (const fn of stepListeners) fn(seconds);
+  },
+
+  /** Told the length of each frame when everything has moved, whichever scene runs. */
+  onStep(fn: (seconds: number) => void): () => void {
+    stepListeners.add(fn);
+    return () => stepListeners.delete(fn);
   },
 };

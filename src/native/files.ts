@@ -9,7 +9,8 @@ const stored = new Map<string, Blob>();
 export const files: NativePart['files'] = {
   writablePath: 'writable/',
   searchPaths: [''],
-  exists: (path) => !path.startsWith(files.writablePath) || stored.has(path),
+  /** Whatever the game names by a relative path is in the package. */
+  exists: (path) => stored.has(path) || !(path.startsWith(files.writablePath) || path.startsWith('/')),
   size: (path) => stored.get(path)?.size ?? 0,
   rename(from, to) {
     const file = stored.get(from);

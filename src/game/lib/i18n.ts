@@ -4,6 +4,8 @@
  * is taken from the English one, so no screen ever shows a raw key.
  */
 import { type Dict, I18n } from 'i18n-js';
+import { log } from '../../engine';
+import { otherTables } from '../../locales';
 import { en } from '../../locales/en';
 
 export type TextOptions = Readonly<Record<string, string | number | undefined>>;
@@ -51,6 +53,17 @@ export function currentLocale(): string {
 
 export function setCurrentLocale(locale: string): void {
   runtime.locale = locale;
+}
+
+/** Fetches a language's table when it is not there yet. Ends also when that fails: the texts are English then. */
+export async function loadTexts(locale: string): Promise<void> {
+  const fetchTable = otherTables[locale];
+  if (!fetchTable || runtime.translations[locale]) return;
+  try {
+    runtime.store({ [locale]: (await fetchTable()) as Dict });
+  } catch (error) {
+    log.error(`The texts of "${locale}" can't be loaded`, error);
+  }
 }
 
 /** Stores a language's table and makes the language the current one. */

@@ -28,7 +28,9 @@ export const dialogs = {
 
 /** A scene's class as the launcher uses it: `instance` gives the scene to run, with its options taken over. */
 export interface SceneSource {
-  instance(options?: Record<string, unknown>): Scene;
+  instance(options?: object): Scene;
+  /** Lets go of a scene that is kept for the whole game, so that the next `instance` is a new one. */
+  release?(): void;
 }
 
 const sceneSources = new Map<string, SceneSource>();
@@ -40,7 +42,7 @@ export const scenes = {
   get(name: string): SceneSource | undefined {
     return sceneSources.get(name);
   },
-  run(name: string, options: Record<string, unknown> = {}): Scene | undefined {
+  run(name: string, options: object = {}): Scene | undefined {
     const scene = sceneSources.get(name)?.instance(options);
     if (scene) director.run(scene);
     else log.warn(`There is no scene named ${name}`);

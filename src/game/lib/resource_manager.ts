@@ -23,7 +23,12 @@ type EpisodeId = string | number;
 /** What the lists depend on besides build and language. The launcher connects it to the player and the maps. */
 export interface ResourceWorld {
   player():
-    | { level: number; currentEpisode: EpisodeId; isEpisodeCompleted(episode: EpisodeId): boolean }
+    | {
+        readonly level: number;
+        readonly locale?: string | undefined;
+        readonly currentEpisode: EpisodeId;
+        isEpisodeCompleted(episode: EpisodeId): boolean;
+      }
     | undefined;
   locations: {
     readonly count: number;
@@ -141,8 +146,9 @@ export class ResourceManager {
     const pick = (name: keyof ResourceTable) => (both ? { ...table[name], ...overlay[name] } : table[name]);
     const { isNative } = Integration;
     const { locations } = this.world;
-    // A page may name a language that has no pictures of text; its words are then shown in English ones.
-    const textLocale = Object.hasOwn(textSprites, this.locale) ? this.locale : 'en';
+    // A page may name a language that has no pictures of text.
+    const hasPictures = (locale = '') => Object.hasOwn(textSprites, locale);
+    const textLocale = [this.locale, this.world.player()?.locale].find(hasPictures) ?? 'en';
     this.resourcePaths = {
       baseFiles: isNative
         ? {

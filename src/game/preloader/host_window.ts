@@ -4,6 +4,7 @@
  * what the engine's view says.
  */
 import { type Size, view } from '../../engine';
+import { crashReporter } from '../lib/crash_reporter';
 
 const hasPage = (): boolean => typeof document !== 'undefined';
 
@@ -28,4 +29,15 @@ export function sizeContainer({ width, height }: Size): void {
 
 export function removeLoadingElement(): void {
   if (hasPage()) document.getElementById('loading')?.remove();
+}
+
+/** Tells the crash reporter what draws the game. */
+export function logWebglVersion(): void {
+  const context = hasPage() ? document.querySelector('canvas')?.getContext('webgl2') : undefined;
+  if (context) crashReporter.setTag('webgl_version', String(context.getParameter(context.VERSION)));
+}
+
+/** The browser's own keys leave full screen too, so the page is heard and not the button. */
+export function watchFullScreen(changed: () => void): void {
+  if (hasPage()) document.addEventListener('fullscreenchange', changed);
 }

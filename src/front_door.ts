@@ -1,0 +1,18 @@
+/**
+ * What both builds do before the launcher takes over: the canvas, the screens' names, and word that the player has come
+ * back to the game.
+ */
+import { events, startRenderer } from './engine';
+import { launcher } from './game/launcher/launcher';
+import { type BuildKind, Integration } from './game/lib/integration';
+import { registerScreens } from './game/screens';
+
+export async function openGame(build: BuildKind): Promise<void> {
+  Integration.build = build;
+  registerScreens();
+  await startRenderer(document.getElementById('game') ?? document.body);
+  document.addEventListener('visibilitychange', () => {
+    if (!document.hidden) events.raise('game_on_show');
+  });
+  await launcher.startGame();
+}

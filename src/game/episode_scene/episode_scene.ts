@@ -1,0 +1,71 @@
+/**
+ * A stand-in for the map: it shows where the player stands and starts the next level. The real map takes over this
+ * file, the class's name and its operations.
+ */
+import { ColorLayer, Scene, Sprite } from '../../engine';
+import { Label } from '../components/label';
+import { CustomEvents } from '../events/custom_events';
+import { GameEvents } from '../events/game_events';
+import { positions } from '../lib/positions';
+import { scenes } from '../lib/registry';
+import { resources } from '../lib/resource_manager';
+import { getCurrentPlayer } from '../models/player/current_player';
+import type { MapEntryOptions } from './map_entry_options';
+
+const layoutEvents = `${GameEvents.screenOrientationChanged} ${GameEvents.fullScreenChanged}`;
+
+export class EpisodeScene extends Scene {
+  /** The one map of the game. */
+  private static kept: EpisodeScene | undefined;
+  options: MapEntryOptions = {};
+  private readonly sea = new ColorLayer(0x2f8ff0);
+  private readonly background = new Sprite();
+  private readonly title = new Label('', Label.sizes.large_giant);
+  private readonly button = new Label('', Label.sizes.large);
+
+  static instance(options: MapEntryOptions = {}): EpisodeScene {
+    EpisodeScene.kept ??= new EpisodeScene();
+    EpisodeScene.kept.options = options;
+    EpisodeScene.kept.updateView();
+    return EpisodeScene.kept;
+  }
+
+  static release(): void {
+    EpisodeScene.kept = undefined;
+  }
+
+  private constructor() {
+    super('EpisodeScene');
+    for (const node of [this.sea, this.background, this.title, this.button]) this.addChild(node);
+    this.button.onTouch({
+      began: (touch) => this.button.containsScreenPoint(touch),
+      ended: () => void scenes.run('Match3Scene', { id: getCurrentPlayer().level }),
+    });
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    CustomEvents.bind(layoutEvents, this.updateView);
+  }
+
+  override onExit(): void {
+    CustomEvents.unbind(layoutEvents, this.updateView);
+    super.onExit();
+  }
+
+  updateView = (): void => {
+    const { currentEpisode, level } = getCurrentPlayer();
+    const { x, y } = positions.screenCenter();
+    const { width, height } = positions.screenSize();
+    this.sea.setContentSize(width, height);
+    this.background.setFrame(
+      resources.path(positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg'),
+    );
+    this.background.scale = positions.aspect;
+    this.background.setPosition(x, y);
+    this.title.setString(`Episode ${currentEpisode}`);
+    this.title.setPosition(x, y + 120);
+    this.button.setString(`Play level ${level}`);
+    this.button.setPosition(x, y - 60);
+  };
+}

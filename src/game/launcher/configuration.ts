@@ -1,0 +1,40 @@
+/** The settings with which a run begins: from the phone's native part, or from the host page. */
+import { random } from '../../engine';
+import { Config } from '../config/config';
+import { ConfigManager } from '../config/config_manager';
+import { hostPage } from '../lib/host_page';
+import { native } from '../lib/native_bridge';
+import { services } from '../services';
+import { getSplitGroup, setSplitGroup } from '../storage/local_records';
+
+const shopTest = 'ShopPackages';
+
+/** Only who installs the game anew takes part in the test of the shop's packages. */
+function shopGroup(): string | undefined {
+  const known = getSplitGroup(shopTest);
+  const isFresh = Config.firstInstallTime !== 0 && Config.firstInstallTime === Config.lastUpdateTime;
+  if (known || !isFresh) return known;
+  const group = random.pick(['cheap', 'expensive']);
+  setSplitGroup(shopTest, group);
+  return group;
+}
+
+export function configurePhone(): void {
+  ConfigManager.getBuildInfo();
+  const group = shopGroup();
+  if (group) services.analytics.setUserProperty('SplitTest', `shopPackages_${group}`);
+  ConfigManager.fetch();
+  ConfigManager.update();
+
+  const { files } = native;
+  if (!files.searchPaths.includes(files.writablePath)) {
+    files.searchPaths = [...files.searchPaths, files.writablePath];
+  }
+}
+
+/** One level deep: a setting that the page names replaces the game's as a whole. */
+export function configureFromPage(): void {
+  const { clientConfig, SplitTests } = hostPage();
+  Object.assign(Config, clientConfig);
+  Config.splitTests = (SplitTests ?? {}) as Record<string, string>;
+}

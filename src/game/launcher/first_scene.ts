@@ -1,0 +1,85 @@
+/**
+ * Which scene follows the loading screen: the map editor or a level under test when the host page asks for one, level
+ * 1 for a new player, else the map with what it should open there.
+ */
+import { type EventListener, events } from '../../engine';
+import type { MapEntryOptions } from '../episode_scene/map_entry_options';
+import { GameEvents } from '../events/game_events';
+import { Integration } from '../lib/integration';
+import { scenes } from '../lib/registry';
+import type { LevelSceneArgs } from '../match3_level/level_scene_args';
+import { Locations } from '../models/locations';
+import { getCurrentPlayer } from '../models/player/current_player';
+import { Player } from '../models/player/player';
+import { services } from '../services';
+import type { ActionData } from '../transport/actions';
+import { Transport } from '../transport/transport';
+import { isEpisodeComplete } from './episode_prefetch';
+import type { PageWishes } from './page_wishes';
+
+/** What the first map opens with. */
+export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
+  const player = getCurrentPlayer();
+  const { commerce, sale } = services;
+  const event = Locations.isEvent() ? Locations.eventEpisode() : undefined;
+  const canWatch = !Integration.isNative || services.advertising.checkRewarded('dailyReward');
+  const isComplete = !Integration.isNative || isEpisodeComplete(player.currentEpisode);
+  return {
+    openInbox: wishes.openInbox,
+    eventNotification:
+      event !== undefined && player.level >= Player.eventMinLevel && !player.isEpisodeCompleted(event),
+    currentSale: player.saleDisplayAvailable() ? sale.current() : undefined,
+    openGacha: player.getGachaStatus() !== Player.gacha.unavailable,
+    showRegattaEvent:
+      player.isEventAvailableForShow('regatta') && player.regattaEventDialogDisplayAvailable(),
+    showTheaterEvent:
+      player.isEventAvailableForShow('theater') && player.theaterEventDialogDisplayAvailable(),
+    showNewbieOffer: player.isNewbieOfferAvailableForDisplay(),
+    showStartLevelDialog: !player.isBasicLevelsCompleted(),
+    rewardForReturn: wishes.rewardForReturn,
+    dailyRewardAvailable: canWatch ? player.dailyRewardAvailable : undefined,
+    showPiggyBank:
+      !player.isPiggyBankAvailable() && !player.piggyBankRejected && (player.piggyBankMoney ?? 0) > 0,
+    currentPromotion: commerce.currentPromotion(),
+    ...(isComplete ? {} : { noAdjustCurrentEpisode: true, episodeToLoad: player.currentEpisode }),
+  };
+}
+
+/** The one-shot listener that runs the first level of a new player. */
+let startLevelListener: EventListener | undefined;
+
+function runLevel(args: LevelSceneArgs): void {
+  scenes.run('Match3Scene', args);
+}
+
+function addStartLevelListener(): void {
+  startLevelListener = events.on<ActionData<'start_level'>>(GameEvents.startLevel, (data) => {
+    removeStartLevelListener();
+    runLevel({ id: data.levelId, startupBoosters: data.startupBoosters, data: data.levelData });
+  });
+}
+
+function removeStartLevelListener(): void {
+  events.off(startLevelListener);
+  startLevelListener = undefined;
+}
+
+/** A level that can't be started, for want of lives or of a connection, leads to the map. */
+function startFirstLevel(levelId: number, openMap: () => void): void {
+  addStartLevelListener();
+  Transport.initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
+    if (end.granted) return;
+    removeStartLevelListener();
+    openMap();
+  });
+}
+
+/** Answers nothing; for a new player the scene changes when the level has been granted. */
+export function runFirstScene(wishes: PageWishes, openMap: () => void): void {
+  const { episode, level } = getCurrentPlayer();
+  if (wishes.episodeToEdit !== undefined) {
+    scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
+  } else if (wishes.levelAttributes) runLevel({ data: wishes.levelAttributes, skipIntro: true });
+  else if (episode === 1 && level === 1) startFirstLevel(level, openMap);
+  else openMap();
+}

@@ -1,0 +1,42 @@
+/** Makes the player of what this device has saved, or of what the host page hands over. */
+import { log } from '../../engine';
+import { hostPage } from '../lib/host_page';
+import { Player } from '../models/player/player';
+import type { EventProgress, Progress } from '../models/player/player_record';
+import { services } from '../services';
+import type { GameDataAnswer } from '../storage/game_data';
+
+/** Without a saved player the game begins anew; `chooseLocale` comes first, as the new player speaks it. */
+export function takeSavedPlayer(answer: GameDataAnswer, chooseLocale: () => void): void {
+  if ('error' in answer) {
+    chooseLocale();
+    Player.createCurrentPlayer();
+    return;
+  }
+  const player = Player.setCurrentPlayer(answer.state, answer.progress, answer.eventProgress);
+  player.adjustCurrentEpisode();
+  chooseLocale();
+}
+
+export function takePlayerFromPage(): void {
+  const page = hostPage();
+  if (page.playerState) {
+    const { playerState, playerProgress, playerEventProgress } = page;
+    Player.setCurrentPlayer(
+      playerState,
+      playerProgress as Progress | undefined,
+      playerEventProgress as EventProgress | undefined,
+    );
+  } else {
+    log.error('The host page hands over no player; a new one begins.');
+    Player.createCurrentPlayer();
+  }
+  const player = Player.getCurrentPlayer();
+  player?.setInboxCount(page.inboxCount ?? 0);
+  player?.adjustCurrentEpisode();
+
+  const { commerce } = services;
+  commerce.populateCreditPackages(page.creditPackages ?? []);
+  commerce.populateSales([page.currentSale]);
+  if (page.currentPromotion) commerce.populatePromotions([page.currentPromotion]);
+}

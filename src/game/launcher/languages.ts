@@ -1,0 +1,66 @@
+/**
+ * Which language the game speaks, and its change while the game runs: texts, the sheet of text pictures, and then
+ * every screen that is open.
+ */
+import { director } from '../../engine';
+import { hostPage } from '../lib/host_page';
+import { loadTexts, setCurrentLocale } from '../lib/i18n';
+import { Integration } from '../lib/integration';
+import { isAvailableLocale, systemLanguage } from '../lib/locales';
+import { scenes } from '../lib/registry';
+import { resources } from '../lib/resource_manager';
+import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
+import { ResourcesLoader } from '../preloader/resources_loader';
+import { addSpriteFrames, frameListOf, removeSpriteFrames } from './sprite_sheets';
+
+export function chooseLocale(): string {
+  const system = systemLanguage();
+  if (Integration.isNative) {
+    const wanted = findCurrentPlayer()?.locale || system;
+    return isAvailableLocale(wanted) ? wanted : 'en';
+  }
+  // The page may name a language that the game doesn't know: texts are then English.
+  return hostPage().locale || (isAvailableLocale(system) ? system : 'ru');
+}
+
+/** The player has chosen another language. */
+export async function changeLocale(): Promise<void> {
+  const { locale } = getCurrentPlayer();
+  const oldSheet = resources.path('text_png');
+  setCurrentLocale(locale);
+  resources.setResolution(locale);
+  const newSheet = resources.path('text_png');
+  const [isLoaded] = await Promise.all([loadSheet(newSheet), loadTexts(locale)]);
+  if (isLoaded) {
+    removeSpriteFrames(oldSheet);
+    void addSpriteFrames(newSheet);
+  }
+  layOutAnew();
+}
+
+function loadSheet(picture: string | undefined): Promise<boolean> {
+  if (!picture) return Promise.resolve(false);
+  return new Promise((resolve) => {
+    new ResourcesLoader([picture, frameListOf(picture)], {
+      onLoaded: () => resolve(true),
+      onFailure: () => resolve(false),
+    });
+  });
+}
+
+/** What a scene offers that can change its texts in place. */
+interface Relayout {
+  updateView?(options: { localeChanged: true }): void;
+}
+
+/** The map is built from scratch; a level keeps its board and writes its texts anew. */
+function layOutAnew(): void {
+  const { scene } = director;
+  if (scene?.name !== 'EpisodeScene') {
+    (scene as Relayout | undefined)?.updateView?.({ localeChanged: true });
+    return;
+  }
+  scenes.get('EpisodeScene')?.release?.();
+  const { currentEpisode } = getCurrentPlayer();
+  scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, episodeToLoad: currentEpisode });
+}

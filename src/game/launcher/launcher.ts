@@ -1,0 +1,276 @@
+/**
+ * Takes the game from its entry to the first scene, and then stays as the service for what concerns the whole game:
+ * window and orientation, language, sheets, input, the server's time, pictures fetched ahead. Native and web builds
+ * share this road; they differ in where settings and player come from. The steps themselves stand in the files beside.
+ */
+import { clock, director, events, loader, loadFonts, type TimerId, timers } from '../../engine';
+import { GameEvents } from '../events/game_events';
+import { ResponseEvents } from '../events/response_events';
+import { AudioManager, audioManager } from '../lib/audio_manager';
+import { gameProfiler } from '../lib/fps_profiler';
+import { hostPage } from '../lib/host_page';
+import { currentLocale, loadTexts, setCurrentLocale, t } from '../lib/i18n';
+import * as inputSwitch from '../lib/input_switch';
+import { Integration } from '../lib/integration';
+import { positions } from '../lib/positions';
+import { dialogs, scenes } from '../lib/registry';
+import { isMobileDevice, resources } from '../lib/resource_manager';
+import { Locations } from '../models/locations';
+import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
+import * as canvas from '../preloader/canvas';
+import {
+  getBrowserSize,
+  logWebglVersion,
+  removeLoadingElement,
+  watchFullScreen,
+} from '../preloader/host_window';
+import { LoaderScene, sincePageStart, timingLabel } from '../preloader/loader_scene';
+import { ResourcesLoader } from '../preloader/resources_loader';
+import { services } from '../services';
+import type { GameDataAnswer } from '../storage/game_data';
+import { Transport } from '../transport/transport';
+import { configureFromPage, configurePhone } from './configuration';
+import { EpisodePrefetch } from './episode_prefetch';
+import { firstMapOptions, runFirstScene } from './first_scene';
+import { takePlayerFromPage, takeSavedPlayer } from './game_data';
+import { changeLocale, chooseLocale } from './languages';
+import { type PageWishes, readPageWishes } from './page_wishes';
+import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
+import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from './sprite_sheets';
+
+const answersHeard = [
+  ResponseEvents.gameDataLoaded,
+  ResponseEvents.eventInitiated,
+  ResponseEvents.serverError,
+  ResponseEvents.serverMaintenance,
+  ResponseEvents.inboxCountLoaded,
+  ResponseEvents.timeLoaded,
+  ResponseEvents.eventsDataLoaded,
+] as const;
+
+export class GameLauncher {
+  /** ms between two looks for new mail */
+  readonly inboxTimerDelay = 60_000;
+  private inboxTimer: TimerId | undefined;
+  private wishes: PageWishes = {};
+  private readonly prefetch = new EpisodePrefetch();
+  /** False when the map fetches the pictures of the player's episode itself. */
+  private backgroundDownloads = true;
+  private stopMeter = (): void => {};
+
+  // ---- from the entry to the loading screen
+
+  async startGame(): Promise<void> {
+    this.unbindEventListeners();
+    const { platform, currency } = hostPage();
+    Integration.init(Integration.isNative ? {} : { platform, currency });
+    Transport.init();
+    resources.world = { player: findCurrentPlayer, locations: Locations };
+    this.bindEventListeners();
+    removeLoadingElement();
+    if (Integration.isNative) this.startOnPhone();
+    else await this.startInPage();
+  }
+
+  private startOnPhone(): void {
+    Transport.incrementStartupCount();
+    configurePhone();
+    canvas.setCanvasResolution();
+    Transport.loadGameData();
+  }
+
+  private async startInPage(): Promise<void> {
+    canvas.logFullscreen();
+    logWebglVersion();
+    watchFullScreen(canvas.onFullScreenChanged);
+    canvas.setCanvasResolution();
+    this.wishes = readPageWishes();
+    configureFromPage();
+    if (!hostPage().development) loader.basePath = '/game_client';
+    takePlayerFromPage();
+    setCurrentLocale(chooseLocale());
+    await this.chooseResources();
+    this.loadResources();
+  }
+
+  /** The saved game of a phone, or word that there is none. */
+  private onGameDataLoaded = async (answer: GameDataAnswer): Promise<void> => {
+    takeSavedPlayer(answer, () => setCurrentLocale(chooseLocale()));
+    await this.chooseResources();
+    this.askForServerTime();
+    services.scheduleAfterInstall();
+    this.loadResources();
+  };
+
+  /** What ripens by the day stays shut until the server has told the time. */
+  private askForServerTime(): void {
+    const player = getCurrentPlayer();
+    if (Transport.isNetworkReachable()) Transport.loadEventsData();
+    else {
+      player.checkGameEvents();
+      services.notifications.scheduleEvents(clock.now());
+    }
+    player.setDailyRewardAvailable(false);
+    player.gachaFreeSpinAvailable = false;
+    player.gachaAdvertisingSpinAvailable = false;
+    Transport.loadTime();
+  }
+
+  /** Texts, letters, layout and files for the chosen language and window. */
+  private async chooseResources(): Promise<void> {
+    await loadTexts(currentLocale());
+    await loadFonts(t('preloader.loading'));
+    positions.setResolution();
+    resources.setResolution(currentLocale());
+  }
+
+  private loadResources(): void {
+    const options = {
+      test: Boolean(this.wishes.levelAttributes),
+      sale: services.sale.current(),
+      promotion: services.commerce.currentPromotion(),
+      newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
+    };
+    LoaderScene.preload(resources.getResources('base', options), () => {
+      addSheets(sheetsAtStart(options));
+      audioManager.init();
+      if (!Integration.isNative) Transport.setSignature(hostPage().signatureName, hostPage().signatureValue);
+      this.onResourcesLoaded();
+    });
+  }
+
+  // ---- from the loading screen to the first scene
+
+  private onResourcesLoaded(): void {
+    const player = getCurrentPlayer();
+    services.logTiming('Load Time', 'Total', sincePageStart());
+    this.bindErrorEventListeners();
+    Transport.incrementDailyVisits();
+    player.checkSocialData();
+    this.updateFriends();
+    audioManager.soundEnable(player.sound);
+    audioManager.musicEnable(player.music);
+    audioManager.playMusic(AudioManager.music.level);
+    setCurrentLocale(player.locale);
+    runFirstScene(this.wishes, () => this.openMap());
+    this.startInboxTimer();
+    this.loadInBackground();
+  }
+
+  private openMap(): void {
+    const options = firstMapOptions(this.wishes);
+    this.backgroundDownloads = !options.noAdjustCurrentEpisode;
+    scenes.run('EpisodeScene', options);
+  }
+
+  private updateFriends(): void {
+    const { updateInstalledFriends, updateUninstalledFriends, similarAppIds = [] } = this.wishes;
+    const player = getCurrentPlayer();
+    const updateOthers = () => {
+      if (updateUninstalledFriends) player.updateUninstalledFriends(similarAppIds);
+    };
+    if (updateInstalledFriends) player.updateInstalledFriends(updateOthers);
+    else updateOthers();
+  }
+
+  private loadInBackground(): void {
+    const { currentEpisode: episode } = getCurrentPlayer();
+    const files = [
+      ...(this.backgroundDownloads ? resources.getResources('episode', { episode }) : []),
+      ...(this.wishes.levelAttributes ? [] : resources.getResources('secondary')),
+    ];
+    new ResourcesLoader(files, {
+      gaTimingCategory: 'Background Preload',
+      gaTimingLabel: timingLabel(),
+      onLoaded: () => {
+        addSheets(sheetsInBackground);
+        if (this.backgroundDownloads) this.checkAndLoadEpisodeResources();
+      },
+    });
+  }
+
+  // ---- what it hears
+
+  private unbindEventListeners(): void {
+    for (const name of answersHeard) Transport.unbindIfExists(name);
+    events.offAll(this);
+    this.stopMeter();
+  }
+
+  private bindEventListeners(): void {
+    Transport.bind(ResponseEvents.gameDataLoaded, this.onGameDataLoaded);
+    Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
+    Transport.bind(ResponseEvents.inboxCountLoaded, this.onInboxCountLoaded);
+    Transport.bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
+    Transport.bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
+      this.onTimeLoaded(answer);
+      takeEventSchedule(answer);
+    });
+    const hear = <T>(name: string, fn: (value: T) => void) => events.on(name, fn, this);
+    hear<{ changedEpisode?: boolean }>(GameEvents.winLevel, ({ changedEpisode }) => {
+      if (changedEpisode) this.checkAndLoadEpisodeResources(undefined, true);
+    });
+    hear('game_on_show', () => this.onGameShow());
+    hear('orientation_changed', canvas.onScreenOrientationChanged);
+    this.stopMeter = director.onStep((seconds) => gameProfiler.update(seconds));
+    if (!Integration.isNative && Integration.isSupported('mobile_view') && isMobileDevice()) {
+      canvas.watchWindow();
+    }
+  }
+
+  /** Until the first scene there is nothing to lay a dialog over. */
+  private bindErrorEventListeners(): void {
+    Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
+    Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
+    events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
+  }
+
+  /** The app is back in front; on the web the server keeps the time. */
+  private onGameShow(): void {
+    if (Transport.serverConnection()) return;
+    Transport.loadTime();
+    if (services.creditPackages.packages.length === 0) services.commerce.refreshProducts();
+  }
+
+  /** The schedule of events tells the time too; its answer must not hide a reward that waits to be shown. */
+  private onTimeLoaded = (answer: TimeAnswer): void => {
+    this.wishes.rewardForReturn = takeServerTime(answer) ?? this.wishes.rewardForReturn;
+  };
+
+  /** The next look is counted from the request, not from its answer. */
+  private startInboxTimer(): void {
+    if (!Integration.isSupported('social')) return;
+    timers.cancel(this.inboxTimer);
+    this.inboxTimer = timers.after(this.inboxTimerDelay, () => {
+      Transport.loadInboxCount();
+      this.startInboxTimer();
+    });
+  }
+
+  private onInboxCountLoaded = ({ inboxCount }: { inboxCount: number }): void => {
+    const player = getCurrentPlayer();
+    if (inboxCount === player.inboxCount) return;
+    player.setInboxCount(inboxCount);
+    events.raise(GameEvents.inboxCountChanged);
+  };
+
+  // ---- services for the screens
+
+  readonly changeLocale = changeLocale;
+  readonly addSpriteFrames = addSpriteFrames;
+  readonly getBrowserSize = getBrowserSize;
+  readonly setCanvasResolution = canvas.setCanvasResolution;
+  readonly onFullScreenChanged = canvas.onFullScreenChanged;
+  readonly disableEventManager = inputSwitch.disableEventManager;
+  readonly enableEventManager = inputSwitch.enableEventManager;
+  readonly disableInput = inputSwitch.disableInput;
+  readonly enableInput = inputSwitch.enableInput;
+  readonly isInputEnabled = inputSwitch.isInputEnabled;
+
+  /** Fetches the next episode's pictures that a phone lacks, from the given episode or the player's own on. */
+  checkAndLoadEpisodeResources(episode?: number, needCheckCurrentEpisode = false): void {
+    this.prefetch.run(episode, needCheckCurrentEpisode);
+  }
+}
+
+export const launcher = new GameLauncher();

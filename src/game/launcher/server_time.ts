@@ -1,0 +1,47 @@
+/**
+ * What the native build does when its server tells the time: everything that ripens by the day is worked out anew. The
+ * schedule of timed events brings the time along. A text that is no time changes nothing, as the player's clocks hang
+ * on it.
+ */
+import { log } from '../../engine';
+import { GameEvents } from '../events/game_events';
+import { resources } from '../lib/resource_manager';
+import { getCurrentPlayer } from '../models/player/current_player';
+import type { RewardBundle } from '../models/player/reward';
+import { services } from '../services';
+import type { ActionRequest } from '../transport/actions';
+import { Transport } from '../transport/transport';
+import { addSpriteFrames } from './sprite_sheets';
+
+export interface TimeAnswer {
+  /** s */
+  readonly time: number;
+  readonly currentSale?: unknown;
+}
+export type EventsAnswer = TimeAnswer & ActionRequest<'events_data_loaded'>;
+
+function isTime(answer: TimeAnswer): boolean {
+  const isSound = typeof answer.time === 'number' && answer.time > 0;
+  if (!isSound) log.error('The server tells no time', answer.time);
+  return isSound;
+}
+
+/** Gives the reward for returning, when one is due. */
+export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
+  if (!isTime(answer)) return undefined;
+  const currentTime = answer.time * 1000;
+  const player = getCurrentPlayer();
+  const reward = player.getRewardForReturn(currentTime);
+  player.adjustOfflineState(currentTime);
+  if (player.isNewbieOfferAvailableForLoad()) {
+    void addSpriteFrames(resources.path('special_offer_newbie_png'));
+  }
+  Transport.initiateEvent(GameEvents.timeLoaded, { currentTime });
+  const { currentSale } = answer;
+  if (typeof currentSale === 'object' && currentSale) services.commerce.populateSales([currentSale]);
+  return reward;
+}
+
+export function takeEventSchedule(answer: EventsAnswer): void {
+  if (isTime(answer)) Transport.initiateEvent(GameEvents.eventsDataLoaded, answer);
+}
