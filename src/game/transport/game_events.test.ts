@@ -44,10 +44,14 @@ describe('order', () => {
         };
       }
     };
-    player.updateAttributes({ level: 20, currentLevel: 20 });
+    // The very last level, in an episode whose album is full.
+    player.updateAttributes({ level: 580, episode: 29, currentLevel: 580 });
+    for (const bonus of [1, 2, 3, 4, 5, 6]) player.setStars(`29_${bonus}`, 0);
+    for (const index of [0, 1, 2]) player.applyStarsReward(29, index, {});
     player.storeEventsData({ theater: { name: 'theater', minLevel: 1, length: 5 } });
     note(services.analytics, ['setDimension', 'exec']);
-    note(services.androidAnalytics, ['logLevel', 'logStars', 'logLevelFirstSuccess']);
+    note(services.androidAnalytics, ['logLevel', 'logStars', 'logLevelFirstSuccess', 'logCollection']);
+    note(services.notifications, ['scheduleEvents']);
     note(player, [
       'setCollectionRewards',
       'updateBonusLevelTime',
@@ -73,12 +77,12 @@ describe('order', () => {
     for (const name of ['lives_updated', 'money_updated']) events.on(name, () => steps.push(name), listener);
 
     const data = apply('win_level', {
-      levelId: 20,
+      levelId: 580,
       stars: 3,
       score: 1,
       splitTestData: { test_key: 'color', variation: 2 },
       collectionAvailableRewards: [3],
-      bonusLevelUnlocker: { '1_6': 5 },
+      bonusLevelUnlocker: { '29_6': 5 },
       piggyBankMoney: 15,
       lastWonLevelAt: 7,
       isWonLevelsToday: true,
@@ -103,6 +107,7 @@ describe('order', () => {
       'piggyBankMoney',
       'exec', // level_up
       'logLevelFirstSuccess',
+      'scheduleEvents', // no regatta will start any more
       'checkBoosterGift',
       'changeLevel',
       'lastWonLevelAt',
@@ -113,6 +118,7 @@ describe('order', () => {
       'applyReward',
       'exec', // the coins earned
       'lives_updated',
+      'logCollection',
       'money_updated',
       'applyReward',
       'applyReward',
@@ -123,9 +129,11 @@ describe('order', () => {
       'theaterFirstLevelCompleted',
     ]);
     expect(data).toMatchObject({ additionalStars: 3, firstSuccess: true, changedEpisode: true });
-    expect(player).toMatchObject({ level: 21, episode: 2, money: 35, boosters: { hammer: 2 } });
+    expect(player).toMatchObject({ level: 581, episode: 30, money: 35, boosters: { hammer: 2 } });
     expect(Config.splitTests).toEqual({ color: '2' });
-    expect(LevelLogic.lastPlayedLevel).toBe(21);
+    expect(LevelLogic.lastPlayedLevel).toBe(581);
+    player.adjustCurrentEpisode();
+    expect(player.currentEpisode, 'behind the last level there is no map').toBe(29);
   });
 });
 
