@@ -8,7 +8,7 @@
 
 import { cellColours } from '../lib/palette';
 import type { DrawFrame, Frames } from '../lib/sources';
-import { circle, clipped, type Drawing, rect, stretched, stroke } from '../lib/svg';
+import { circle, clipped, type Drawing, down, ellipse, rect, stretched, stroke } from '../lib/svg';
 import { holdingBar } from '../motifs/board/floors';
 
 const half = 57;
@@ -59,8 +59,8 @@ const upright = (half: number): Drawing => band(`M0 ${-half}V${half}`);
 /** Small arrows on the band: here pieces come in or fall through. */
 const arrows = (): Drawing =>
   [-15, 0, 15].map((x) => [
-    stroke(`M${x - 4.4} -1.4L${x} 3L${x + 4.4} -1.4`, '#fff3b4', 3.2),
-    stroke(`M${x - 4.4} -2.6L${x} 1.8L${x + 4.4} -2.6`, '#a5520a', 3),
+    stroke(`M${x - 4.4} -1L${x} 3.4L${x + 4.4} -1`, '#ffe27a', 2.6),
+    stroke(`M${x - 4.4} -2.4L${x} 2L${x + 4.4} -2.4`, '#c46a0c', 2.8),
   ]);
 
 /** The upper left or lower left corner, round its corner point: the cells lie to the right. */
@@ -73,16 +73,14 @@ const corner = (below: 1 | -1): Drawing => {
   return [shadow(turn(60), `M-40 ${top}H23V${bottom}H-40Z`), band(turn(26))];
 };
 
-/** The square in which two bands meet. It is never turned, so it is the same from all four sides. */
-const innerCorner = (): Drawing => {
-  const side = thickness / 2;
-  const corners = [-side, side].flatMap((x) => [-side, side].map((y) => [x, y] as const));
-  return [
-    rect(-side, -side, thickness, thickness, '#ffc23c'),
-    circle(0, 0, 5, '#ffd769'),
-    corners.map(([x, y]) => [circle(x, y, 7.6, '#fff3b4'), circle(x, y, 5, '#6e3507')]),
-  ];
-};
+/** A gold stud where two bands meet. It is never turned, so it is round and hides the joint all round. */
+const innerCorner = (): Drawing => [
+  [2, 4, 6].map((fall) => circle(0, fall, 14.5, '#04142e', { opacity: 0.12 })),
+  circle(0, 0, 15, '#6e3507'),
+  circle(0, 0, 12, down('#fff0a0', '#ffc23c', '#ec8f16')),
+  circle(0, 0, 8.6, down('#f3a01e', '#ffc640', '#ffe27a')),
+  ellipse(0, -5, 5.4, 2.8, '#fffbe0', { opacity: 0.9 }),
+];
 
 const tile =
   (shade: 0 | 1): DrawFrame =>
@@ -108,6 +106,6 @@ export default {
   'angle_top_right.png': { draw: () => stretched(-1, 1, corner(1)), overhang: true },
   'angle_bottom_left.png': { draw: () => corner(-1), overhang: true },
   'angle_bottom_right.png': { draw: () => stretched(-1, 1, corner(-1)), overhang: true },
-  'angle_inner.png': innerCorner,
+  'angle_inner.png': { draw: innerCorner, overhang: true },
   'tile_separator.png': holdingBar,
 } satisfies Frames;

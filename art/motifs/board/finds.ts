@@ -1,6 +1,6 @@
 /**
  * Buried finds: large old things that lie below the tiles. Pieces fall and stand on them, so they
- * keep to clay, bronze and old wood, and each of their cells shows a part that tells what it is.
+ * keep to muted clay, metal and old wood; and each of their cells shows a part that tells what it is.
  * All lie level, round their middle; the board turns them to stand upright.
  */
 import { clay, small, solid } from '../../lib/light';
@@ -35,9 +35,9 @@ const buried = (...shapes: Drawing[]): Drawing =>
   clay({ light: 4, shade: 8, tint: '#3c1608', outline: '#3c1a08', outlineWidth: 3.4, shadow: 5 }, ...shapes);
 
 /** Something pressed into the surface: a dark line with a light one below it. */
-const carved = (d: string, width: number): Drawing => [
-  at(0, width * 0.45, 1, stroke(d, '#ffe9b0', width, { opacity: 0.75 })),
-  stroke(d, groove, width),
+const carved = (d: string, width: number, dark = groove, light = '#ffe9b0'): Drawing => [
+  at(0, width * 0.45, 1, stroke(d, light, width, { opacity: 0.75 })),
+  stroke(d, dark, width),
 ];
 
 // Key --------------------------------------------------------------------------------------------
@@ -66,7 +66,7 @@ export const key = (): Drawing => {
 
 // Coin -------------------------------------------------------------------------------------------
 
-/** An antique coin: a ring of beads round an owl with an olive branch. */
+/** An antique silver coin: a ring of beads round an owl with an olive branch. */
 export const coin = (): Drawing => {
   const beads = Array.from({ length: 36 }, (_, i) => polar(i * 10, 88));
   const rim = through(
@@ -81,29 +81,30 @@ export const coin = (): Drawing => {
       -62 + i * 3,
       -26 + i * 17,
       1,
-      turned(-40, ellipse(0, -8, 4.6, 10, '#eab45a')),
-      turned(50, ellipse(0, -6, 4, 8, '#eab45a')),
+      turned(-40, ellipse(0, -8, 4.6, 10, '#c4d6e0')),
+      turned(50, ellipse(0, -6, 4, 8, '#c4d6e0')),
     ),
   );
+  const tarnish = '#2f485c';
   return [
-    buried(path(`${rim}Z`, down('#ffe093', '#e0a044', '#a8662a'))),
-    circle(0, 0, 95, 'none', { stroke: groove, strokeWidth: 3, opacity: 0.7 }),
-    small(beads.map(([x, y]) => circle(x, y, 3.6, '#ffe9b0'))),
-    circle(0, 0, 80, radial('#c98a3c', '#b87630', '#9c5a1e')),
-    stroke('M-66 -40Q-58 0 -56 22', groove, 4),
+    buried(path(`${rim}Z`, down('#ffffff', '#b9cbd8', '#7d95a8'))),
+    circle(0, 0, 95, 'none', { stroke: tarnish, strokeWidth: 3, opacity: 0.7 }),
+    small(beads.map(([x, y]) => circle(x, y, 3.6, '#ffffff'))),
+    circle(0, 0, 80, radial('#7fa4b4', '#64899c', '#4c6c82')),
+    stroke('M-66 -40Q-58 0 -56 22', tarnish, 4),
     small(branch),
     solid(
-      path(owl, down('#ffe9b0', '#e6ac50', '#c08034')),
-      path('M-26 44l-8 15h16zM26 44l-8 15h16z', '#eab45a'),
+      path(owl, down('#ffffff', '#c8d8e2', '#93acbc')),
+      path('M-26 44l-8 15h16zM26 44l-8 15h16z', '#c4d6e0'),
     ),
     [-18, 18].map((x) => [
-      small(circle(x, -24, 18, '#ffefc4')),
-      circle(x, -23, 9.5, groove),
-      circle(x - 3, -26, 3, '#fff6d8'),
+      small(circle(x, -24, 18, '#ffffff')),
+      circle(x, -23, 9.5, tarnish),
+      circle(x - 3, -26, 3, '#ffffff'),
     ]),
-    small(path('M0 -22L8 -10L0 2L-8 -10Z', '#c4762a')),
-    carved(feathers.join(''), 3.2),
-    stroke('M-84 -46A96 96 0 0 1 -30 -91', '#fffbe6', 6, { opacity: 0.7 }),
+    small(path('M0 -22L8 -10L0 2L-8 -10Z', '#6d8a9c')),
+    carved(feathers.join(''), 3.2, tarnish, '#ffffff'),
+    stroke('M-84 -46A96 96 0 0 1 -30 -91', '#ffffff', 6, { opacity: 0.7 }),
   ];
 };
 
@@ -233,7 +234,7 @@ export const ship = (): Drawing => {
 
 /** An open chest full of coins and jewels. */
 export const chest = (): Drawing => {
-  const wood = down('#c27c44', '#94532c', '#6c361f');
+  const wood = down('#b4505a', '#8a2f44', '#5e1c34');
   const iron = down(...bronze);
   const box = 'M-196 26H196L184 142Q182 158 164 158H-164Q-182 158 -184 142Z';
   const lid = 'M-186 -52Q-200 -150 -112 -160H112Q200 -150 186 -52Z';
@@ -258,9 +259,9 @@ export const chest = (): Drawing => {
   return stretched(
     1.09,
     1.03,
-    buried(path('M-176 -60H176V30H-176Z', '#4a2418')),
+    buried(path('M-176 -60H176V30H-176Z', '#3a1428')),
     buried(path(lid, wood), path('M-196 -62H196V-42H-196Z', iron)),
-    path(inside, down('#4a2418', '#7a3c26')),
+    path(inside, down('#2c0f20', '#54203a')),
     stroke('M-168 -70Q-172 -128 -104 -138H104Q172 -128 168 -70', '#eab45a', 6),
     [-110, 110].map((x) => solid(rect(x - 17, -160, 34, 26, iron, 4))),
     clipped(

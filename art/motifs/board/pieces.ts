@@ -7,10 +7,12 @@ import { emoji } from '../../lib/emoji';
 import { clay, edged, type Finish, finish, glowing } from '../../lib/light';
 import { steel } from '../../lib/palette';
 import {
+  across,
   at,
   circle,
   type Drawing,
   down,
+  ellipse,
   group,
   mirrored,
   type Point,
@@ -33,6 +35,8 @@ interface Pictured {
   code: string;
   size: number;
   look: Finish;
+  /** A gleam for pictures that come dull: line, width and opacity of its strokes. */
+  gleam?: readonly (readonly [line: string, width: number, opacity: number])[];
 }
 
 /** The hat keeps its own colours, only purer: less blue in them, a little more red. */
@@ -58,6 +62,10 @@ const pictured: Readonly<Record<Exclude<Colour, 'red'>, Pictured>> = {
       lift: -0.42,
       outline: '#064a58',
     },
+    gleam: [
+      ['M-4 -22Q8 -24 16 -16', 5, 0.55],
+      ['M-23 -32L-18 -34', 4.5, 0.6],
+    ],
   },
   green: {
     code: '1f335',
@@ -79,8 +87,24 @@ const pictured: Readonly<Record<Exclude<Colour, 'red'>, Pictured>> = {
       outline: '#290a5c',
     },
   },
-  yellow: { code: '1f452', size: 100, look: { matrix: sunny, outline: '#7d4303' } },
-  apple: { code: '1f34e', size: 88, look: { outline: '#5f0416' } },
+  yellow: {
+    code: '1f452',
+    size: 100,
+    look: { matrix: sunny, outline: '#7d4303' },
+    gleam: [
+      ['M-22 -21Q-20 -30 -9 -31', 5.5, 0.8],
+      ['M-42 4Q-42 -3 -36 -7', 4.5, 0.65],
+    ],
+  },
+  apple: {
+    code: '1f34e',
+    size: 88,
+    look: { outline: '#5f0416' },
+    gleam: [
+      ['M-31 -2Q-31 -15 -21 -19', 7, 0.6],
+      ['M-30 10V10', 6, 0.5],
+    ],
+  },
 };
 
 /** A scarlet crab. Claws, legs and eyes tell it from the apple, even without colour. */
@@ -107,17 +131,23 @@ function crab(): Drawing {
       mirrored(side),
       path(shell, down('#ff8a5c', '#ff4a2a', '#ea2418')),
     ),
+    path('M-33 4Q-34 -12 -18 -16Q-28 -6 -27 8Q-31 12 -33 4Z', '#ffffff', { opacity: 0.45 }),
+    mirrored(path('M-33 14Q-30 26 -18 32Q-25 24 -28 13Z', '#ffffff', { opacity: 0.14 })),
     eye(-12),
     eye(12),
     stroke('M-10 10q10 9 20 0', '#7a1204', 3.4),
-    path('M-24 -4Q-18 -14 -4 -15Q-14 -8 -16 -1Q-20 4 -24 -4Z', '#ffffff', { opacity: 0.25 }),
+    ellipse(-23, 8, 5, 3.2, '#ff9a7a', { opacity: 0.55 }),
+    ellipse(23, 8, 5, 3.2, '#ff9a7a', { opacity: 0.55 }),
   ];
 }
 
 export function piece(colour: Colour): Drawing {
   if (colour === 'red') return at(0, 1, 0.98, crab());
-  const { code, size, look } = pictured[colour];
-  return emoji(code, 0, -1, size, { filter: finish(look) });
+  const { code, size, look, gleam = [] } = pictured[colour];
+  return [
+    emoji(code, 0, -1, size, { filter: finish(look) }),
+    gleam.map(([line, width, opacity]) => stroke(line, '#ffffff', width, { opacity })),
+  ];
 }
 
 // Lightning --------------------------------------------------------------------------------------
@@ -126,35 +156,42 @@ export type Lightning = 'row' | 'column' | 'cross';
 
 const turn = (phase: number, shift = 0): number => Math.sin((phase + shift) * 2 * Math.PI);
 
+const boltEdge = { stroke: '#c24e00', strokeWidth: 3.4, strokeLinejoin: 'round', paintOrder: 'stroke' };
+
+/** The zigzag between the heads: thin, so that the piece shows, and flickering. */
+const zigzag = (phase: number): Drawing => {
+  const kinks = [-34, -7, -2, 3, 8, 34];
+  const line = through(
+    kinks.map((x, i) => {
+      const end = i === 0 || i === kinks.length - 1;
+      const reach = 5.4 * (1 + 0.35 * turn(phase, i * 0.23));
+      return end ? [x, 0] : [x + 2.2 * turn(phase, i * 0.4), (i % 2 ? -1 : 1) * reach];
+    }),
+  );
+  return [stroke(line, '#c24e00', 8), stroke(line, '#fff3a0', 4.6)];
+};
+
 /**
  * A bolt from edge to edge at one moment of its loop. Only the heads at the edge of the cell are
- * broad; the zigzag between them is thin and flickers, and a spark runs out along it.
+ * broad, and a spark runs out along it. Where two bolts cross, each head ends in a short spike, so
+ * that the middle of the piece stays free.
  */
 function bolt(crossed: boolean, phase: number): Drawing {
-  const kinks = crossed ? [-34, -28, -24, -19] : [-34, -7, -2, 3, 8, 34];
-  const line = (way: number): readonly Point[] =>
-    kinks.map((x, i) => {
-      const end = i === 0 || (!crossed && i === kinks.length - 1);
-      const reach = (crossed ? 3.4 : 5.4) * (1 + 0.35 * turn(phase, i * 0.23));
-      return [way * (end ? x : x + 2.2 * turn(phase, i * 0.4)), end ? 0 : (i % 2 ? -1 : 1) * way * reach];
-    });
-  const zigzag = crossed ? through(line(1)) + through(line(-1)) : through(line(1));
-  const head = (): Drawing => [
-    path('M56 0L38 -15L40 -5L31 -4.4L31 4.4L40 5L38 15Z', down('#ffffff', '#fff9c4', '#ffe14a'), {
-      stroke: '#c24e00',
-      strokeWidth: 3.4,
-      strokeLinejoin: 'round',
-      paintOrder: 'stroke',
+  const sway = 1.6 * turn(phase, 0.2);
+  const tail = crossed
+    ? `L28 ${-6 + sway}L30 -1L${17 + 2 * turn(phase, 0.4)} ${2 + sway}L32 ${6.5 + sway}L31 3`
+    : 'L31 -4.4L31 4.4';
+  const head = (): Drawing =>
+    path(`M56 0L38 -15L40 -5${tail}L40 5L38 15Z`, across('#fff3a0', '#fffbe0', '#ffe65e'), {
+      ...boltEdge,
       transform: `translate(${(turn(phase) - 1) * 1.2} 0)`,
-    }),
-  ];
+    });
   const spark = 18 + 26 * ((phase + 0.25) % 1);
   return [
-    stroke(zigzag, '#c24e00', 8),
+    !crossed && zigzag(phase),
     head(),
     turned(180, head()),
-    stroke(zigzag, '#fff3a0', 4.6),
-    [-spark, spark].map((x) => circle(x, 0, 3.2, '#ffffff', { opacity: 0.9 })),
+    !crossed && [-spark, spark].map((x) => circle(x, 0, 3.2, '#ffffff', { opacity: 0.9 })),
   ];
 }
 
