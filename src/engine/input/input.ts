@@ -1,11 +1,10 @@
-// Brings touches, keys and mouse moves to the listeners of the running scene. Three gates stand before each of them:
-// the dispatch switch, the pausing of a subtree, and the stack of dialogs. They are asked again before every single
-// call, because any listener may close one of them. The page's events come in through `input`; tests press here too.
+// Brings touches, keys and mouse moves to the listeners of the running scene. The gates (see `gates`) are asked again
+// before every single call, because any listener may close one of them. The page's events come in through `input`;
+// tests press here too.
 import { director } from '../director';
-import { dispatch } from '../events';
 import type { Point } from '../geometry';
 import type { Node } from '../node';
-import { dialogStack } from './dialog_stack';
+import { hearsTouches, isAwake, isUncovered } from './gates';
 import type { Hearing, Listener, Touch } from './listener';
 
 export const BACK_KEY = 'back';
@@ -14,44 +13,6 @@ export const BACK_KEY = 'back';
 let touch: { x: number; y: number; start: Point; previous: Point } | undefined;
 /** Who took it. */
 let takers: Listener[] = [];
-
-/** Whether `node` belongs to `dialog` or is drawn above it. */
-function reachesOver(dialog: Node, node: Node): boolean {
-  let branch = node;
-  for (let up: Node | undefined = node; up; up = up.parent) {
-    if (up === dialog) return true;
-    const other = childTowards(up, dialog);
-    if (other) return up !== node && up.liveChildren.indexOf(branch) > up.liveChildren.indexOf(other);
-    branch = up;
-  }
-  return false;
-}
-
-/** The child of `ancestor` that holds `node`. */
-function childTowards(ancestor: Node, node: Node): Node | undefined {
-  let below = node;
-  for (let up = node.parent; up; up = up.parent) {
-    if (up === ancestor) return below;
-    below = up;
-  }
-  return undefined;
-}
-
-function isShown(node: Node): boolean {
-  for (let up: Node | undefined = node; up; up = up.parent) if (!up.visible) return false;
-  return true;
-}
-
-const isAwake = (listener: Listener) =>
-  dispatch.enabled && !listener.paused && !listener.removed && listener.node.isRunning;
-
-function isUncovered(listener: Listener): boolean {
-  const dialog = dialogStack.top;
-  return !dialog || reachesOver(dialog, listener.node);
-}
-
-const hearsTouches = (listener: Listener) =>
-  isAwake(listener) && isUncovered(listener) && isShown(listener.node);
 
 /** Listeners of one kind, those of the topmost drawn node first. */
 function listenersFor(kind: keyof Hearing): Listener[] {
@@ -118,6 +79,13 @@ export const input = {
     input.touchEnded(x, y);
   },
 
+  /** `distance` in design units, positive when things should move up. */
+  wheelTurned(x: number, y: number, distance: number): void {
+    for (const listener of listenersFor('touch')) {
+      if (hearsTouches(listener) && listener.hears.touch?.wheel?.({ x, y }, distance)) break;
+    }
+  },
+
   mouseMoved(x: number, y: number): void {
     for (const listener of listenersFor('mouse')) if (isAwake(listener)) listener.hears.mouse?.({ x, y });
   },
@@ -129,9 +97,9 @@ export const input = {
 
   /** One press of the back key is for one dialog: those that it uncovers don't hear it any more. */
   keyReleased(key: string): void {
-    const able = listenersFor('key').filter((listener) => key !== BACK_KEY || isUncovered(listener));
+    const able = listenersFor('key').filter((listener) => key !== BACK_KEY || isUncovered(listener.node));
     for (const listener of able) {
-      if (isAwake(listener) && (key !== BACK_KEY || isUncovered(listener)))
+      if (isAwake(listener) && (key !== BACK_KEY || isUncovered(listener.node)))
         listener.hears.key?.released?.(key);
     }
   },

@@ -24,6 +24,11 @@ export interface TouchHandlers extends Lasting {
   cancelled?(touch: Touch): void;
   /** The touch it had taken ended while it could not hear (paused, covered by a dialog): only mend your looks. */
   lost?(): void;
+  /**
+   * The mouse wheel turned over the page, with or without a touch; `distance` is how far things should move up.
+   * Answers whether it was of use here; if not, the node below is asked.
+   */
+  wheel?(place: Point, distance: number): boolean;
   /** Hides a taken touch from the nodes below; true by default. */
   swallow?: boolean;
 }

@@ -28,6 +28,9 @@ export const textures = {
     return picture && { width: picture.width, height: picture.height };
   },
 
+  /** The picture itself, to be drawn on a canvas. */
+  picture: (path: string): Picture | undefined => entries.get(fileKey(path))?.picture,
+
   /** Frees one picture. Sprites that still show it go blank. */
   forget(path: string): void {
     const entry = entries.get(fileKey(path));

@@ -70,23 +70,30 @@ function levelsOf(kinds: readonly Kind[], base: Direction): number[] {
   });
 }
 
+export interface OrderedCluster {
+  readonly text: string;
+  /** Its place in reading order. */
+  readonly index: number;
+}
+
 /** The pieces from left to right, brackets turned where they stand in text from right to left. */
-export function visualOrder(clusters: readonly string[], base: Direction): string[] {
+export function visualOrder(clusters: readonly string[], base: Direction): OrderedCluster[] {
   const kinds = clusters.map(kindOf);
   joinNumbers(clusters, kinds);
   const levels = levelsOf(kinds, base);
-  const order = clusters.map((cluster, i) => ({
-    cluster: (levels[i] ?? 0) % 2 === 1 ? (MIRRORED[cluster] ?? cluster) : cluster,
-    level: levels[i] ?? 0,
+  const levelOf = (cluster: OrderedCluster | undefined): number => levels[cluster?.index ?? -1] ?? -1;
+  const order = clusters.map((text, index) => ({
+    text: (levels[index] ?? 0) % 2 === 1 ? (MIRRORED[text] ?? text) : text,
+    index,
   }));
   for (let level = Math.max(0, ...levels); level > 0; level--) {
     let start = 0;
     while (start < order.length) {
       let end = start;
-      while ((order[end]?.level ?? -1) >= level) end++;
+      while (levelOf(order[end]) >= level) end++;
       if (end > start) order.splice(start, end - start, ...order.slice(start, end).reverse());
       start = end + 1;
     }
   }
-  return order.map(({ cluster }) => cluster);
+  return order;
 }

@@ -39,7 +39,7 @@ interface Shelf {
   used: number;
 }
 
-export type GlyphSet = Map<string, Glyph>;
+type GlyphSet = Map<string, Glyph>;
 
 const cssColor = (color: Color): string => `#${color.toString(16).padStart(6, '0')}`;
 
@@ -50,6 +50,8 @@ export class GlyphPage {
   private readonly context: CanvasRenderingContext2D;
   private readonly sets = new Map<string, GlyphSet>();
   private readonly shelves: Shelf[] = [];
+  private lastStyle: GlyphStyle | undefined;
+  private lastSet: GlyphSet = new Map();
 
   constructor(pixi: Pixi) {
     const canvas = document.createElement('canvas');
@@ -63,19 +65,24 @@ export class GlyphPage {
     this.source = new pixi.GlyphSource(canvas);
   }
 
-  /** The letters already drawn in that style. */
-  set({ pixels, color, outline }: GlyphStyle): GlyphSet {
-    const key = `${pixels}/${color}/${outline}`;
-    let set = this.sets.get(key);
-    if (!set) {
-      set = new Map();
-      this.sets.set(key, set);
-    }
+  /** The piece in that style, drawn now if it is new here; nothing when the page is full. */
+  glyph(text: string, style: GlyphStyle): Glyph | undefined {
+    const set = this.setFor(style);
+    return set.get(text) ?? this.draw(text, style, set);
+  }
+
+  private setFor(style: GlyphStyle): GlyphSet {
+    // Letters of one text come in a row.
+    if (style === this.lastStyle) return this.lastSet;
+    const key = `${style.pixels}/${style.color}/${style.outline}`;
+    const set = this.sets.get(key) ?? new Map();
+    this.sets.set(key, set);
+    this.lastStyle = style;
+    this.lastSet = set;
     return set;
   }
 
-  /** Draws one more piece; nothing when the page is full. */
-  draw(text: string, style: GlyphStyle, set: GlyphSet): Glyph | undefined {
+  private draw(text: string, style: GlyphStyle, set: GlyphSet): Glyph | undefined {
     const { context } = this;
     const { pixels, color, outline } = style;
     context.font = `900 ${pixels}px ${FONT_FAMILIES}`;

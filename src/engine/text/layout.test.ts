@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { visualOrder } from './direction';
+import { type Direction, visualOrder } from './direction';
 import { clustersOf, layoutText, measureText } from './layout';
 
 const style = { fontSize: 100 };
@@ -49,6 +49,10 @@ describe('breaking long lines', () => {
 });
 
 describe('Persian', () => {
+  const inOrder = (text: string, base: Direction) =>
+    visualOrder(clustersOf(text), base)
+      .map((cluster) => cluster.text)
+      .join('');
   test.each([
     ['words run from right to left', 'بازی کنید', 'کنید بازی'],
     ['a number keeps its order', 'مرحله ۴۷', '۴۷ مرحله'],
@@ -56,9 +60,9 @@ describe('Persian', () => {
     ['brackets turn', '(سکه)', '(سکه)'],
     ['the full stop stands at the left end', 'آفرین!', '!آفرین'],
   ])('%s', (_name, text, expected) => {
-    expect(visualOrder(clustersOf(text), 'rtl').join('')).toBe(expected);
+    expect(inOrder(text, 'rtl')).toBe(expected);
   });
   test('one Persian word inside a Latin line turns nothing else', () => {
-    expect(visualOrder(clustersOf('Hi علی رضا, you!'), 'ltr').join('')).toBe('Hi رضا علی, you!');
+    expect(inOrder('Hi علی رضا, you!', 'ltr')).toBe('Hi رضا علی, you!');
   });
 });

@@ -20,6 +20,8 @@ export interface LayoutStyle {
 
 export interface PlacedCluster {
   readonly text: string;
+  /** Where it begins in the given text. */
+  readonly at: number;
   /** Its left edge, counted from the left edge of the whole text. */
   readonly x: number;
   readonly width: number;
@@ -68,9 +70,12 @@ function mayBreakBetween(a: string, b: string): boolean {
   return (isWideSign(a) || isWideSign(b)) && !NOT_FIRST.includes(b) && !NOT_LAST.includes(a);
 }
 
+/** A part of a list: from the first up to but without the last. */
+type Range = readonly [from: number, to: number];
+
 /** Breaks one line where it grows too long; a single word that is too long stays whole. */
-function wrap(clusters: readonly string[], limit: number): string[][] {
-  const lines: string[][] = [];
+function wrap(clusters: readonly string[], limit: number): Range[] {
+  const lines: Range[] = [];
   let start = 0;
   let breakAt = 0;
   let width = 0;
@@ -86,20 +91,20 @@ function wrap(clusters: readonly string[], limit: number): string[][] {
     }
     width += clusterWidth(cluster);
     if (width > limit && !isBlank(cluster) && breakAt > start) {
-      lines.push(clusters.slice(start, breakAt));
+      lines.push([start, withoutTrailingBlanks(clusters, breakAt)]);
       start = breakAt;
       width -= widthAtBreak;
       widthAtBreak = 0;
     }
   });
-  lines.push(clusters.slice(start));
-  return lines.map((line, i) => (i < lines.length - 1 ? withoutTrailingBlanks(line) : line));
+  lines.push([start, clusters.length]);
+  return lines;
 }
 
-function withoutTrailingBlanks(line: readonly string[]): string[] {
-  let end = line.length;
-  while (end > 0 && isBlank(line[end - 1] ?? '')) end--;
-  return line.slice(0, end);
+function withoutTrailingBlanks(clusters: readonly string[], end: number): number {
+  let last = end;
+  while (last > 0 && isBlank(clusters[last - 1] ?? '')) last--;
+  return last;
 }
 
 interface UnplacedLine {
@@ -107,17 +112,40 @@ interface UnplacedLine {
   width: number;
 }
 
-function setLine(clusters: readonly string[], fontSize: number): UnplacedLine {
+/** Sets pieces, given from left to right, side by side. */
+function setLine(pieces: readonly { text: string; at: number }[], fontSize: number): UnplacedLine {
   const unit = fontSize / 1000;
-  const placed: PlacedCluster[] = [];
+  const clusters: PlacedCluster[] = [];
   let x = 0;
-  clusters.forEach((text, i) => {
-    if (i > 0) x += kerningBetween(clusters[i - 1] ?? '', text) * unit;
+  pieces.forEach(({ text, at }, i) => {
+    if (i > 0) x += kerningBetween(pieces[i - 1]?.text ?? '', text) * unit;
     const width = clusterWidth(text) * unit;
-    placed.push({ text, x, width });
+    clusters.push({ text, at, x, width });
     x += width;
   });
-  return { clusters: placed, width: x };
+  return { clusters, width: x };
+}
+
+/** One line of the text, which begins at `start` there, as one or more lines that are short enough. */
+function setParagraph(paragraph: string, start: number, style: LayoutStyle, order: Direction | undefined) {
+  const { fontSize, width } = style;
+  const clusters = clustersOf(paragraph);
+  const places: number[] = [];
+  let at = start;
+  for (const cluster of clusters) {
+    places.push(at);
+    at += cluster.length;
+  }
+  const ranges: Range[] =
+    width === undefined ? [[0, clusters.length]] : wrap(clusters, (width / fontSize) * 1000);
+  return ranges.map(([from, to]) => {
+    const line = clusters.slice(from, to);
+    const ordered = order ? visualOrder(line, order) : line.map((text, index) => ({ text, index }));
+    return setLine(
+      ordered.map(({ text, index }) => ({ text, at: places[from + index] ?? start })),
+      fontSize,
+    );
+  });
 }
 
 const SHARE_LEFT: Readonly<Record<TextAlign, number>> = { left: 0, center: 0.5, right: 1 };
@@ -126,13 +154,12 @@ export function layoutText(text: string, style: LayoutStyle): TextLayout {
   if (text === '') return { width: 0, height: 0, lines: [] };
   const { fontSize, align = 'center' } = style;
   const direction = style.direction ?? directionOf(text);
-  const mixed = direction === 'rtl' || hasRightToLeft(text);
-  const limit = style.width === undefined ? Number.POSITIVE_INFINITY : (style.width / fontSize) * 1000;
-
+  const order = direction === 'rtl' || hasRightToLeft(text) ? direction : undefined;
+  let start = 0;
   const lines = text.split('\n').flatMap((paragraph) => {
-    const clusters = clustersOf(paragraph);
-    const broken = Number.isFinite(limit) ? wrap(clusters, limit) : [clusters];
-    return broken.map((line) => setLine(mixed ? visualOrder(line, direction) : line, fontSize));
+    const set = setParagraph(paragraph, start, style, order);
+    start += paragraph.length + 1;
+    return set;
   });
 
   const lineHeight = style.lineHeight ?? fontSize * (FONT_ASCENT + FONT_DESCENT);

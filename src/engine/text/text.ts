@@ -116,10 +116,17 @@ function indicesFor(count: number): Uint32Array {
   return sharedIndices.subarray(0, count * 6);
 }
 
+/** All outlines lie below all faces, so they are drawn one after the other. */
+interface Layer {
+  /** How the piece that begins there in the text is drawn. */
+  styleAt(at: number): GlyphStyle;
+  readonly down: number;
+}
+
 export class Text extends PictureNode<Mesh> {
   private _text = '';
   private _style: TextStyle;
-  private layout: TextLayout = { width: 0, height: 0, lines: [] };
+  protected layout: TextLayout = { width: 0, height: 0, lines: [] };
   private page: GlyphPage | undefined;
 
   constructor(text: string, style: TextStyle) {
@@ -151,6 +158,11 @@ export class Text extends PictureNode<Mesh> {
     this.layout = layoutText(this._text, this._style);
     this.setContentSize(this.layout.width, this.layout.height);
     this.repaint();
+  }
+
+  /** Texts of more than one colour answer with another style for some of their letters. */
+  protected faceAt(_at: number, face: GlyphStyle): GlyphStyle {
+    return face;
   }
 
   /** For the pages of letters: what was drawn is out of date. */
@@ -206,24 +218,24 @@ export class Text extends PictureNode<Mesh> {
     const sharp = sharpness();
     const pixels = Math.max(1, Math.round(fontSize * sharp));
     const unit = fontSize / pixels;
-    const layers: { style: GlyphStyle; down: number }[] = [];
+    const layers: Layer[] = [];
     if (outline && outline.width > 0) {
       const style = { pixels, color: outline.color, outline: Math.round((outline.width / unit) * 4) / 4 };
-      if (outline.depth) layers.push({ style, down: outline.depth });
-      layers.push({ style, down: 0 });
+      if (outline.depth) layers.push({ styleAt: () => style, down: outline.depth });
+      layers.push({ styleAt: () => style, down: 0 });
     }
-    layers.push({ style: { pixels, color, outline: 0 }, down: 0 });
+    const face = { pixels, color, outline: 0 };
+    layers.push({ styleAt: (at) => this.faceAt(at, face), down: 0 });
 
     const letters = this.layout.lines.reduce((sum, line) => sum + line.clusters.length, 0);
     const room = letters * layers.length;
     const quads: Quads = { positions: new Float32Array(room * 8), uvs: new Float32Array(room * 8), count: 0 };
-    for (const { style, down } of layers) {
-      const set = page.set(style);
+    for (const { styleAt, down } of layers) {
       for (const { clusters, baseline } of this.layout.lines) {
         const penY = this.layout.height - baseline + down;
-        for (const { text, x, width } of clusters) {
+        for (const { text, at, x, width } of clusters) {
           if (text.trim() === '') continue;
-          const glyph = set.get(text) ?? page.draw(text, style, set);
+          const glyph = page.glyph(text, styleAt(at));
           if (glyph) addQuad(quads, glyph, x + (width - glyph.advance * unit) / 2, penY, unit);
           else if (!takePart) return false;
         }

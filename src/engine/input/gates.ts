@@ -1,0 +1,45 @@
+// What stands between the player's finger and a listener: the dispatch switch, the pausing of a subtree, and the stack
+// of dialogs. Touches moreover reach only what is seen.
+import { dispatch } from '../events';
+import type { Node } from '../node';
+import { dialogStack } from './dialog_stack';
+import type { Listener } from './listener';
+
+/** Whether `node` belongs to `dialog` or is drawn above it. */
+function reachesOver(dialog: Node, node: Node): boolean {
+  let branch = node;
+  for (let up: Node | undefined = node; up; up = up.parent) {
+    if (up === dialog) return true;
+    const other = childTowards(up, dialog);
+    if (other) return up !== node && up.liveChildren.indexOf(branch) > up.liveChildren.indexOf(other);
+    branch = up;
+  }
+  return false;
+}
+
+/** The child of `ancestor` that holds `node`. */
+function childTowards(ancestor: Node, node: Node): Node | undefined {
+  let below = node;
+  for (let up = node.parent; up; up = up.parent) {
+    if (up === ancestor) return below;
+    below = up;
+  }
+  return undefined;
+}
+
+export function isShown(node: Node): boolean {
+  for (let up: Node | undefined = node; up; up = up.parent) if (!up.visible) return false;
+  return true;
+}
+
+export const isAwake = (listener: Listener) =>
+  dispatch.enabled && !listener.paused && !listener.removed && listener.node.isRunning;
+
+/** No open dialog lies above it. */
+export function isUncovered(node: Node): boolean {
+  const dialog = dialogStack.top;
+  return !dialog || reachesOver(dialog, node);
+}
+
+export const hearsTouches = (listener: Listener) =>
+  isAwake(listener) && isUncovered(listener.node) && isShown(listener.node);

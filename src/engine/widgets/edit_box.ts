@@ -1,0 +1,197 @@
+// A field for one line of text. At rest the game draws it; while somebody types, a real field of the page lies over it,
+// because only that brings up the keyboard of a phone and knows how every language is typed.
+import { Overlay } from '../drawing/overlay';
+import type { Color } from '../geometry';
+import { type Insets, NineSlice } from '../pictures/nine_slice';
+import { FONT_FAMILIES } from '../text/glyph_page';
+import { measureText, type TextAlign } from '../text/layout';
+import { Text } from '../text/text';
+import { Pressable } from './pressable';
+import { cleanInput, type InputRule } from './typing';
+
+export interface EditBoxOptions extends InputRule {
+  /** The picture behind, stretched to the size of the box. */
+  frame?: string;
+  insets?: Insets | number;
+  fontSize: number;
+  color: Color;
+  placeholder?: string;
+  /** The text's own colour by default. */
+  placeholderColor?: Color;
+  align?: TextAlign;
+  /** Clear room at the left and right end. */
+  padding?: number;
+}
+
+export interface EditBoxDelegate {
+  editBoxEditingDidBegin?(box: EditBox): void;
+  editBoxTextChanged?(box: EditBox, text: string): void;
+  /** The key that ends a line was pressed. */
+  editBoxReturn?(box: EditBox): void;
+  editBoxEditingDidEnd?(box: EditBox): void;
+}
+
+const SHARE_LEFT: Readonly<Record<TextAlign, number>> = { left: 0, center: 0.5, right: 1 };
+
+export class EditBox extends Pressable {
+  delegate: EditBoxDelegate | undefined;
+  private readonly shown: Text;
+  private _text = '';
+  private field: Overlay<HTMLInputElement> | undefined;
+  private readonly padding: number;
+
+  constructor(
+    width: number,
+    height: number,
+    private readonly options: EditBoxOptions,
+  ) {
+    super();
+    const { frame, insets = 0, fontSize, color, align = 'left', padding = fontSize * 0.3 } = options;
+    this.padding = padding;
+    this.setContentSize(width, height);
+    if (frame !== undefined) {
+      const back = new NineSlice(frame, insets);
+      back.setContentSize(width, height);
+      back.setPosition(width / 2, height / 2);
+      this.addChild(back);
+    }
+    const left = SHARE_LEFT[align];
+    this.shown = new Text('', { fontSize, color });
+    this.shown.setAnchor(left, 0.5);
+    this.shown.setPosition(padding + (width - 2 * padding) * left, height / 2);
+    this.addChild(this.shown);
+    this.showText();
+  }
+
+  get text(): string {
+    return this._text;
+  }
+  /** Tells nobody. */
+  set text(text: string) {
+    this._text = cleanInput(text, this.options);
+    if (this.field) this.field.element.value = this._text;
+    this.showText();
+  }
+
+  get isEditing(): boolean {
+    return this.field !== undefined;
+  }
+
+  /** As if it had been tapped. Browsers open the keyboard only from inside a touch. */
+  beginEditing(): void {
+    if (this.field) return;
+    this.field = Overlay.over(this, () => this.makeField());
+    if (!this.field) return;
+    this.shown.visible = false;
+    this.field.element.focus();
+    document.addEventListener('pointerdown', this.endOutside, true);
+    this.scheduleUpdate();
+    this.delegate?.editBoxEditingDidBegin?.(this);
+  }
+
+  endEditing(): void {
+    if (!this.field) return;
+    this.closeField();
+    this.delegate?.editBoxEditingDidEnd?.(this);
+  }
+
+  /** What a player does: the text changes and the delegate is told. */
+  type(text: string): void {
+    const clean = cleanInput(text, this.options);
+    if (clean === this._text) return;
+    this._text = clean;
+    this.showText();
+    this.delegate?.editBoxTextChanged?.(this, clean);
+  }
+
+  override onExit(): void {
+    this.closeField();
+    super.onExit();
+  }
+
+  override update(): void {
+    if (!this.field) return;
+    this.field.follow();
+    // Something came above it.
+    if (!this.field.isShown) this.endEditing();
+  }
+
+  protected override released(): void {
+    super.released();
+    this.beginEditing();
+  }
+
+  private showText(): void {
+    const { color, placeholder = '', placeholderColor = color } = this.options;
+    const isEmpty = this._text === '';
+    this.shown.setStyle({ color: isEmpty ? placeholderColor : color });
+    this.shown.text = this.fitting(isEmpty ? placeholder : this._text);
+  }
+
+  /** As much of the text as has room. */
+  private fitting(text: string): string {
+    const letters = [...text];
+    while (letters.length > 0) {
+      const rest = letters.join('');
+      if (measureText(rest, this.shown.style).width <= this.width - 2 * this.padding) return rest;
+      letters.pop();
+    }
+    return '';
+  }
+
+  // ---- the page's field
+
+  private makeField(): HTMLInputElement {
+    const { fontSize, color, numeric, maxLength, align = 'left' } = this.options;
+    const field = document.createElement('input');
+    field.value = this._text;
+    field.inputMode = numeric ? 'numeric' : 'text';
+    field.enterKeyHint = 'done';
+    field.autocomplete = 'off';
+    field.spellcheck = false;
+    field.dir = 'auto';
+    if (maxLength !== undefined) field.maxLength = maxLength;
+    Object.assign(field.style, {
+      boxSizing: 'border-box',
+      margin: '0',
+      padding: `0 ${this.padding}px`,
+      border: '0',
+      outline: '0',
+      background: 'none',
+      font: `900 ${fontSize}px ${FONT_FAMILIES}`,
+      color: `#${color.toString(16).padStart(6, '0')}`,
+      textAlign: align,
+    });
+    const take = () => {
+      this.type(field.value);
+      if (field.value !== this._text) field.value = this._text;
+    };
+    field.addEventListener('input', (event) => {
+      // Signs that are still being put together are left alone.
+      if (!(event instanceof InputEvent && event.isComposing)) take();
+    });
+    field.addEventListener('compositionend', take);
+    field.addEventListener('keydown', ({ key, isComposing }) => {
+      if (isComposing) return;
+      if (key === 'Enter') this.delegate?.editBoxReturn?.(this);
+      if (key === 'Enter' || key === 'Escape') this.endEditing();
+    });
+    field.addEventListener('blur', () => this.endEditing());
+    return field;
+  }
+
+  /** Phones leave the keyboard open when a picture is tapped. */
+  private readonly endOutside = ({ target }: Event): void => {
+    if (target !== this.field?.element) this.endEditing();
+  };
+
+  private closeField(): void {
+    const { field } = this;
+    if (!field) return;
+    this.field = undefined;
+    document.removeEventListener('pointerdown', this.endOutside, true);
+    this.unscheduleUpdate();
+    this.shown.visible = true;
+    field.remove();
+  }
+}

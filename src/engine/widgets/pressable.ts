@@ -1,0 +1,147 @@
+// What all buttons have in common: a node that is pressed, held and let go. It only decides what a touch means and
+// what it looks like in general; pictures and sounds come from those who build on it. Any node can be its face.
+import type { Touch } from '../input/listener';
+import { Node } from '../node';
+import { ScrollView } from './scroll_view';
+
+export type TouchPhase = 'began' | 'moved' | 'ended' | 'cancelled';
+export type PressStyle = 'normal' | 'pressed' | 'disabled';
+
+/** A finger never rests quite still; inside a list it may wander this far before it scrolls instead. */
+const WOBBLE = 24;
+
+export class Pressable extends Node {
+  private _isEnabled = true;
+  private isTouchEnabled = true;
+  private style: PressStyle = 'normal';
+  /** The list in which it is held, to be scrolled by the same finger. */
+  private list: ScrollView | undefined;
+  /** The touch went over to the list around, so it is no longer a press. */
+  private isCalledOff = false;
+  private touchCallback: ((sender: this, phase: TouchPhase) => void) | undefined;
+  private clickCallback: ((sender: this) => void) | undefined;
+
+  /** Takes the size of its face. */
+  constructor(face?: Node) {
+    super();
+    this.setAnchor(0.5, 0.5);
+    this.cascadeOpacity = true;
+    if (face) {
+      this.setContentSize(face.width, face.height);
+      face.setAnchor(0.5, 0.5);
+      face.setPosition(face.width / 2, face.height / 2);
+      this.addChild(face);
+    }
+    this.onTouch({
+      began: (touch) => this.touchBegan(touch),
+      moved: (touch) => this.touchMoved(touch),
+      ended: (touch) => this.touchEnded(touch),
+      cancelled: () => this.touchCancelled(),
+      lost: () => this.touchLost(),
+      lasting: true,
+    });
+  }
+
+  /** Told of every phase of a press. `ended` means let go inside. The last one registered counts. */
+  addTouchEventListener(callback: (sender: this, phase: TouchPhase) => void): this {
+    this.touchCallback = callback;
+    return this;
+  }
+
+  /** Told when it was pressed and let go inside. The last one registered counts. */
+  addClickEventListener(callback: (sender: this) => void): this {
+    this.clickCallback = callback;
+    return this;
+  }
+
+  get isEnabled(): boolean {
+    return this._isEnabled;
+  }
+  /** A disabled one takes no touches; they go to what lies below. */
+  setEnabled(enabled: boolean): this {
+    this._isEnabled = enabled;
+    this.setStyle(enabled ? 'normal' : 'disabled');
+    return this;
+  }
+
+  /** Off: only listeners of others decide what a touch means. */
+  setTouchEnabled(enabled: boolean): this {
+    this.isTouchEnabled = enabled;
+    return this;
+  }
+
+  /** Which touches are meant for it. */
+  protected hits(touch: Touch): boolean {
+    return this.containsScreenPoint(touch);
+  }
+
+  /** Called when the looks have to change. */
+  protected styleChanged?(style: PressStyle): void;
+
+  /** Let go inside. */
+  protected released(): void {
+    this.touchCallback?.(this, 'ended');
+    this.clickCallback?.(this);
+  }
+
+  private setStyle(style: PressStyle): void {
+    if (style === this.style) return;
+    this.style = style;
+    this.styleChanged?.(style);
+  }
+
+  private touchBegan(touch: Touch): boolean {
+    if (!this._isEnabled || !this.isTouchEnabled || !this.hits(touch)) return false;
+    const lists = [...scrollViewsAround(this)];
+    // What has been scrolled out of a list can't be pressed.
+    if (!lists.every((list) => list.containsScreenPoint(touch))) return false;
+    this.list = lists[0];
+    this.list?.dragBegan();
+    this.isCalledOff = false;
+    this.setStyle('pressed');
+    this.touchCallback?.(this, 'began');
+    return true;
+  }
+
+  private touchMoved(touch: Touch): void {
+    if (this.list?.dragMoved(touch, WOBBLE) && !this.isCalledOff) this.callOff();
+    if (this.isCalledOff || !this._isEnabled) return;
+    this.setStyle(this.hits(touch) ? 'pressed' : 'normal');
+    this.touchCallback?.(this, 'moved');
+  }
+
+  private touchEnded(touch: Touch): void {
+    this.leaveList();
+    if (this.isCalledOff || !this._isEnabled) return;
+    this.setStyle('normal');
+    if (this.hits(touch)) this.released();
+    else this.touchCallback?.(this, 'cancelled');
+  }
+
+  private touchCancelled(): void {
+    this.leaveList();
+    if (!this.isCalledOff) this.callOff();
+  }
+
+  private touchLost(): void {
+    this.leaveList();
+    if (this._isEnabled) this.setStyle('normal');
+  }
+
+  private callOff(): void {
+    this.isCalledOff = true;
+    if (!this._isEnabled) return;
+    this.setStyle('normal');
+    this.touchCallback?.(this, 'cancelled');
+  }
+
+  private leaveList(): void {
+    this.list?.dragEnded();
+    this.list = undefined;
+  }
+}
+
+/** The innermost first. */
+function* scrollViewsAround(node: Node): Generator<ScrollView> {
+  for (let up = node.parent; up; up = up.parent) if (up instanceof ScrollView) yield up;
+}

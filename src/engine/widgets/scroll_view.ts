@@ -1,0 +1,225 @@
+// A window onto something higher than itself, moved up and down by a finger, the mouse wheel or the game. What it
+// shows stands in `inner`. Let go, it runs out; at an end it stops there, or gives way and springs back. It is moved
+// frame by frame only while something moves.
+import type { Touch } from '../input/listener';
+import { Node } from '../node';
+import { ClipNode } from '../pictures/clip_node';
+import { ColorLayer } from '../pictures/color_layers';
+
+export interface ScrollViewOptions {
+  /** Gives way at its ends. */
+  bounce?: boolean;
+  /** Hides what stands out; not needed where the view fills the window. True by default. */
+  clip?: boolean;
+}
+
+/** Design units before a touch becomes a drag. */
+const SLACK = 10;
+/** A share of speed is lost in each second: e to the power of this stays. */
+const FRICTION = 3;
+const SPRING = 12;
+/** Design units a second. */
+const STILL = 10;
+/** How fast the speed of the finger is forgotten. */
+const FORGETTING = 30;
+const WHEEL_SECONDS = 0.25;
+
+interface Glide {
+  readonly from: number;
+  readonly to: number;
+  readonly seconds: number;
+  elapsed: number;
+}
+
+const slowingDown = (share: number): number => 1 - (1 - share) ** 5;
+
+export class ScrollView extends Node {
+  /** Holds what is shown. Its `y` is 0 at the lower end and falls towards the upper one. */
+  readonly inner = new Node();
+  private readonly hasBounce: boolean;
+  private readonly stencil: Node | undefined;
+  private isTouchEnabled = true;
+  private state: 'still' | 'touched' | 'dragged' | 'running' = 'still';
+  private glide: Glide | undefined;
+  /** Where the finger wants `inner`, also beyond the ends. */
+  private wanted = 0;
+  /** Units a second, up is positive. */
+  private speed = 0;
+  private movedInFrame = 0;
+
+  constructor(width: number, height: number, { bounce = false, clip = true }: ScrollViewOptions = {}) {
+    super();
+    this.hasBounce = bounce;
+    this.cascadeOpacity = true;
+    this.inner.cascadeOpacity = true;
+    if (clip) {
+      this.stencil = new ColorLayer(0xffffff, 255, width, height);
+      const window = new ClipNode(this.stencil);
+      window.cascadeOpacity = true;
+      window.addChild(this.inner);
+      this.addChild(window);
+    } else this.addChild(this.inner);
+    this.setContentSize(width, height);
+    this.onTouch({
+      began: (touch) => {
+        if (!this.containsScreenPoint(touch)) return false;
+        this.dragBegan();
+        return true;
+      },
+      moved: (touch) => void this.dragMoved(touch),
+      ended: () => this.dragEnded(),
+      cancelled: () => this.dragEnded(),
+      lost: () => this.dragEnded(),
+      wheel: (place, distance) => this.wheelTurned(place, distance),
+      lasting: true,
+    });
+  }
+
+  override setContentSize(width: number, height: number): void {
+    super.setContentSize(width, height);
+    this.stencil?.setContentSize(width, height);
+    this.setInnerSize(this.inner.width, this.inner.height);
+  }
+
+  /** Never smaller than the view. Shows the upper end. */
+  setInnerSize(width: number, height: number): void {
+    this.inner.setContentSize(Math.max(width, this.width), Math.max(height, this.height));
+    this.jumpToPercent(0);
+  }
+
+  /** How far it can be scrolled. */
+  get range(): number {
+    return this.inner.height - this.height;
+  }
+
+  /** 0 shows the upper end, 100 the lower one. */
+  get percent(): number {
+    return this.range > 0 ? 100 + (100 * this.inner.y) / this.range : 0;
+  }
+
+  jumpToPercent(percent: number): void {
+    this.stop();
+    this.inner.y = this.placeFor(percent);
+  }
+
+  /** Sets off fast and slows down. */
+  scrollToPercent(percent: number, seconds: number): void {
+    this.stop();
+    this.glideTo(this.placeFor(percent), seconds);
+  }
+
+  /** Off: neither finger nor wheel move it; the game still can. */
+  setTouchEnabled(enabled: boolean): this {
+    this.isTouchEnabled = enabled;
+    if (!enabled && this.state !== 'still') this.stop();
+    return this;
+  }
+
+  private placeFor(percent: number): number {
+    return (this.range * (Math.min(100, Math.max(0, percent)) - 100)) / 100;
+  }
+
+  private withinEnds(y: number): number {
+    return Math.min(0, Math.max(-this.range, y));
+  }
+
+  private glideTo(to: number, seconds: number): void {
+    this.glide = { from: this.inner.y, to, seconds, elapsed: 0 };
+    this.state = 'running';
+    this.scheduleUpdate();
+  }
+
+  private stop(): void {
+    this.glide = undefined;
+    this.speed = 0;
+    this.state = 'still';
+    this.unscheduleUpdate();
+  }
+
+  // ---- finger and wheel; buttons inside hand their touches on
+
+  dragBegan(): void {
+    if (!this.isTouchEnabled || this.range <= 0) return;
+    this.stop();
+    this.state = 'touched';
+  }
+
+  /** Answers whether the touch scrolls now. */
+  dragMoved(touch: Touch, slack = SLACK): boolean {
+    if (this.state === 'touched') {
+      if (Math.abs(touch.y - touch.start.y) < slack) return false;
+      this.state = 'dragged';
+      this.wanted = this.inner.y;
+      this.movedInFrame = 0;
+      this.scheduleUpdate();
+      return true;
+    }
+    if (this.state !== 'dragged') return false;
+    const moved = this.fromScreen(touch).y - this.fromScreen(touch.previous).y;
+    this.movedInFrame += moved;
+    this.wanted += moved;
+    const end = this.withinEnds(this.wanted);
+    this.inner.y = this.hasBounce ? end + this.givingWay(this.wanted - end) : end;
+    if (!this.hasBounce) this.wanted = end;
+    return true;
+  }
+
+  /** The further it is pulled, the harder it gets. */
+  private givingWay(beyond: number): number {
+    const { height } = this;
+    return (beyond * height) / (height + 2 * Math.abs(beyond));
+  }
+
+  dragEnded(): void {
+    if (this.state === 'dragged' || this.inner.y !== this.withinEnds(this.inner.y)) {
+      this.state = 'running';
+      this.scheduleUpdate();
+    } else if (this.state === 'touched') this.state = 'still';
+  }
+
+  private wheelTurned(place: { x: number; y: number }, distance: number): boolean {
+    if (!this.isTouchEnabled || this.range <= 0 || !this.containsScreenPoint(place)) return false;
+    const to = this.withinEnds((this.glide?.to ?? this.inner.y) + distance);
+    this.stop();
+    this.glideTo(to, WHEEL_SECONDS);
+    return true;
+  }
+
+  // ---- frames
+
+  override update(seconds: number): void {
+    if (seconds <= 0) return;
+    if (this.state === 'dragged') {
+      const forgotten = 1 - Math.exp(-FORGETTING * seconds);
+      this.speed += (this.movedInFrame / seconds - this.speed) * forgotten;
+      this.movedInFrame = 0;
+    } else if (this.glide) this.playGlide(this.glide, seconds);
+    else this.runOut(seconds);
+  }
+
+  private playGlide(glide: Glide, seconds: number): void {
+    glide.elapsed += seconds;
+    const share = Math.min(1, glide.elapsed / glide.seconds);
+    this.inner.y = glide.from + (glide.to - glide.from) * slowingDown(share);
+    if (share === 1) this.stop();
+  }
+
+  private runOut(seconds: number): void {
+    const { inner } = this;
+    const end = this.withinEnds(inner.y);
+    const beyond = inner.y - end;
+    if (beyond !== 0) {
+      this.speed *= Math.exp(-2 * SPRING * seconds);
+      const y = end + beyond * Math.exp(-SPRING * seconds) + this.speed * seconds;
+      inner.y = Math.abs(y - end) < 0.5 ? end : y;
+      if (inner.y === end) this.stop();
+      return;
+    }
+    this.speed *= Math.exp(-FRICTION * seconds);
+    const y = inner.y + this.speed * seconds;
+    inner.y = this.hasBounce ? y : this.withinEnds(y);
+    if (Math.abs(this.speed) < STILL || (!this.hasBounce && inner.y !== y)) {
+      if (inner.y === this.withinEnds(inner.y)) this.stop();
+    }
+  }
+}
