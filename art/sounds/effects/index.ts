@@ -1,0 +1,53 @@
+/** All effects of the game, mastered: each with its share of the room, its length and its loudness. */
+import type { SoundKey } from '../../../src/game/data/sounds';
+import { filtered } from '../synth/filters';
+import { limited, loudestMoment } from '../synth/mastering';
+import { echo } from '../synth/room';
+import { fromDecibels, type Signal, samples } from '../synth/signal';
+import { blasts } from './blasts';
+import type { EffectSound } from './effect';
+import { interfaceSounds } from './interface';
+import { obstacles } from './obstacles';
+import { pieces } from './pieces';
+import { places } from './places';
+import { praise } from './praise';
+
+const effectSounds: Readonly<Record<SoundKey, EffectSound>> = {
+  ...pieces,
+  ...blasts,
+  ...obstacles,
+  ...praise,
+  ...interfaceSounds,
+  ...places,
+};
+
+export const effectKeys = Object.keys(effectSounds) as SoundKey[];
+
+/** Loudness of a match in LUFS, to which all others relate. */
+const ofMatch = -19;
+const ceiling = fromDecibels(-3);
+
+/** Ends in silence: what still rings at the end of its length is led out. */
+function ended(signal: Signal): Signal {
+  const [start, fade] = [samples(0.0005), Math.min(signal.length * 0.3, samples(0.3))];
+  return signal.map((value, i) => {
+    const left = Math.min(1, (signal.length - 1 - i) / fade);
+    return value * Math.min(1, i / start) * left * left * (3 - 2 * left);
+  });
+}
+
+/** The effect as the player hears it, as long as the sound file has room for it. */
+export function renderEffect(key: SoundKey, seconds: number, loops: boolean): Signal {
+  const { make, loudness, room = 0 } = effectSounds[key];
+  let sound = new Float32Array(samples(seconds));
+  sound.set(make(seconds).subarray(0, sound.length));
+  if (room > 0) {
+    const [left, right] = echo(sound, { decay: 0.5 + room, size: 0.7, damping: 0.3 });
+    sound = sound.map((value, i) => value + (left[i] + right[i]) * room);
+  }
+  // A loop must not change from one turn to the next, so it stays as it was made.
+  if (!loops) sound = ended(filtered(sound, 'high', 70, 0.7));
+  const gain = fromDecibels(ofMatch + loudness - loudestMoment(sound));
+  const [result = sound] = limited([sound.map((value) => value * gain)], ceiling, loops);
+  return result;
+}
