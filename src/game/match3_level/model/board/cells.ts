@@ -52,6 +52,13 @@ export function makeGrid<T>(empty: T): T[][] {
   return Array.from({ length: fieldSize }, () => new Array<T>(fieldSize).fill(empty));
 }
 
+/** The grid's entries, column by column from the left, each from the bottom up. */
+export function flatten<T>(grid: readonly (readonly (T | null)[])[]): T[] {
+  const found: T[] = [];
+  for (const column of grid) for (const entry of column) if (entry !== null) found.push(entry);
+  return found;
+}
+
 /** A set of cells that is emptied by one addition, for marks that are needed anew in every step. */
 export class CellSet {
   private readonly marks = new Uint32Array(keyCount);

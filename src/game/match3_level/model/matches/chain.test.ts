@@ -64,7 +64,7 @@ test('a neighbour that the chain holds itself is left out, but its wheel is note
   const chain = chainOf(types.horizontal, 1, 12);
   chain.addMutableNeighbours([chain.elements[0], new Element(1, 0, 13)]);
   expect(chain.mutableNeighbours).toHaveLength(1);
-  expect([...(chain.wheelCells?.keys() ?? [])]).toEqual(['column_0_row_0', 'column_1_row_0']);
+  expect([...chain.wheelCells.keys()]).toEqual(['column_0_row_0', 'column_1_row_0']);
 });
 
 test('the middle of a chain is rounded half up', () => {

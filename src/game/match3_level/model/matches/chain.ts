@@ -51,6 +51,7 @@ export type InteractionsMap = BoardObject[][];
 /** For a run of 3, 4, 5, 6 and 7 pieces or more. */
 const baseScore = [60, 120, 200, 300, 500] as const;
 const noPieces: ReadonlySet<Element> = new Set();
+const noCells: ReadonlyMap<string, Cell> = new Map();
 
 export class Chain {
   static readonly types = chainTypes;
@@ -75,8 +76,8 @@ export class Chain {
   readonly hiddenItems: HiddenItem[] = [];
   score = 0;
   goalScore = 0;
-  /** Wheel quarters that the chain touched, by "column_c_row_r"; null until the first. */
-  wheelCells: Map<string, Cell> | null = null;
+  /** Cells of the wheel quarters that the chain touched, by "column_c_row_r". */
+  wheelCells: ReadonlyMap<string, Cell> = noCells;
   readonly goals: Goal[] = [];
   readonly sands: Cell[] = [];
   readonly walls: Wall[] = [];
@@ -164,8 +165,7 @@ export class Chain {
     if (!is(element.type, group.wheel)) return;
     const { column, row } = element;
     const key = `column_${column}_row_${row}`;
-    this.wheelCells ??= new Map();
-    if (!this.wheelCells.has(key)) this.wheelCells.set(key, { column, row });
+    if (!this.wheelCells.has(key)) this.wheelCells = new Map([...this.wheelCells, [key, { column, row }]]);
   }
 
   /** The middle of the chain's pieces, rounded half up; nothing for a chain without pieces. */

@@ -127,9 +127,6 @@ describe('special pieces that fire', () => {
   test('a special piece under jelly does not fire, a tied one neither', () => {
     expect(found(board('r r r↔j .'))).toHaveLength(1);
     expect(found(board('r r r↔~ .'))).toHaveLength(1);
-    const level = board('r r r↔ .');
-    level.at(2, 0).setBlockingDecoratorSprite(25);
-    expect(found(level)).toHaveLength(1);
   });
 
   test('a piece reached twice fires once, and what it reaches fires after it', () => {

@@ -169,9 +169,3 @@ function spread(
   level.wrappers[covered.column][covered.row] = new Wrapper(covered.column, covered.row, type);
   covered.setActive(false);
 }
-
-// ---- questions of the scene ---------------------------------------------------------------------------
-
-export function hasSumpHatch(level: Level): Element | null {
-  return level.allElements().find((element) => element.type === pieceTypes.sump_hatch) ?? null;
-}

@@ -2,6 +2,7 @@ import { afterEach, describe, expect, test } from 'vitest';
 import type { Decorator, PieceType } from '../codes';
 import { connectBoard, plainEnvironment } from '../environment';
 import { Element } from './element';
+import { decoratorNodeName, type ShownNode } from './view_nodes';
 
 afterEach(() => connectBoard(plainEnvironment));
 
@@ -43,6 +44,29 @@ test('jelly lets a piece fall but not be swapped, a ribbon neither', () => {
   expect([tied.canFall(), tied.isAvailableForSwap(), tied.isAvailableForDestroy()]).toEqual([
     false,
     false,
+    false,
+  ]);
+});
+
+test('a ribbon or mouse holds its piece until it has left the screen', () => {
+  const node = (name: string, ...children: ShownNode[]): ShownNode => ({
+    name,
+    childByName: (wanted) => children.find((child) => child.name === wanted),
+  });
+  const element = piece(9);
+  element.setSprite(node('piece', node(decoratorNodeName(28)), node(decoratorNodeName(71))));
+  expect([element.isBlocked(), element.shownBlockingDecorator, element.hasJellySprite()]).toEqual([
+    true,
+    28,
+    true,
+  ]);
+  element.setBlockingDecoratorSprite(node(decoratorNodeName(26)));
+  expect(element.shownBlockingDecorator).toBe(26);
+  element.setBlockingDecoratorSprite(null);
+  element.setSprite(node('piece'));
+  expect([element.isBlocked(), element.shownBlockingDecorator, element.hasJellySprite()]).toEqual([
+    false,
+    0,
     false,
   ]);
 });
@@ -94,18 +118,15 @@ describe('hits', () => {
 });
 
 describe('the path of a fall', () => {
-  const path = (element: Element) =>
-    element.movesPath.map(({ column, row, portal }) => [column, row, portal]);
-
   test('keeps only the corners', () => {
     const element = piece(9);
     element.addMovesPath(3, 3);
     element.addMovesPath(3, 2);
     element.addMovesPath(4, 1);
-    expect(path(element)).toEqual([
-      [3, 4, false],
-      [3, 2, false],
-      [4, 1, false],
+    expect(element.movesPath).toEqual([
+      [3, 4],
+      [3, 2],
+      [4, 1],
     ]);
   });
 
@@ -115,11 +136,11 @@ describe('the path of a fall', () => {
     element.addMovesPath(6, 8, true);
     element.addMovesPath(6, 7);
     element.addMovesPath(6, 6);
-    expect(path(element)).toEqual([
-      [3, 4, false],
-      [3, 3, false],
-      [6, 8, true],
-      [6, 6, false],
+    expect(element.movesPath).toEqual([
+      [3, 4],
+      [3, 3],
+      [6, 8, 'portal'],
+      [6, 6],
     ]);
   });
 
@@ -128,13 +149,13 @@ describe('the path of a fall', () => {
     element.isNew = true;
     element.addMovesPath(3, 8);
     element.addMovesPath(3, 7);
-    expect(path(element)).toEqual([
-      [null, null, false],
-      [3, 7, false],
+    expect(element.movesPath).toEqual([
+      [null, null],
+      [3, 7],
     ]);
     element.movesPath.length = 0;
     element.addMovesPath(3, 3);
-    expect(path(element)[0]).toEqual([3, 4, false]);
+    expect(element.movesPath[0]).toEqual([3, 4]);
   });
 });
 

@@ -1,7 +1,7 @@
 // A piece on the board: a type, at most one modifier that makes it special, and decorators in the order in
 // which they were put on. It knows what one hit does to it and whether it may fall, be swapped or be taken;
 // the answers come from the code groups, so a new kind of piece is a matter of the tables in `codes`. The
-// board view keeps its pictures for itself and reports only which ribbon or mouse it still shows.
+// board view hangs its nodes on the piece; a ribbon or mouse that is still to be seen there holds the piece too.
 
 import {
   type BlockingDecorator,
@@ -29,14 +29,13 @@ import {
   wheelTypes,
 } from '../codes';
 import { environment } from '../environment';
+import { decoratorNodeName, type ShownNode, shownDecorator, type ViewNode } from './view_nodes';
 
-/** A corner of a fall. The first point of a new piece is empty: it comes from nowhere on the board. */
-export interface PathPoint {
-  column: number | null;
-  row: number | null;
-  /** The piece came out of a portal here. */
-  portal: boolean;
-}
+/**
+ * A corner of a fall. The first point of a new piece is empty: it comes from nowhere on the board. The third
+ * member marks the exit of a portal.
+ */
+export type PathPoint = [column: number | null, row: number | null, portal?: 'portal'];
 
 const wheelHits = 6;
 /** Finished moves from one mouse of a hole to the next. */
@@ -68,8 +67,6 @@ export class Element {
   decorators: Decorator[] = [];
   /** The ribbon or mouse in force: the last one put on. */
   blockingDecorator: BlockingDecorator | 0 = 0;
-  /** The ribbon or mouse that the board view still draws, reported through `setBlockingDecoratorSprite`. */
-  shownBlockingDecorator: BlockingDecorator | 0 = 0;
   jelly: Jelly | 0 = 0;
   selected = false;
   /** False while a cover lies on the cell. */
@@ -92,6 +89,17 @@ export class Element {
   movesPath: PathPoint[] = [];
   /** Made by the refill and not yet fallen anywhere. */
   isNew = false;
+
+  // The board view's nodes.
+  sprite: ViewNode<'element'> | null = null;
+  /** A ribbon, which lies on the board beside the piece's own node. */
+  blockingDecoratorSprite: ViewNode<'blockingDecorator'> | null = null;
+  alarmClockSprite: ViewNode<'alarmClock'> | null = null;
+  alarmClockMovesLabel: ViewNode<'alarmClockMovesLabel'> | null = null;
+  windvane: ViewNode<'windvane'> | null = null;
+  bossPlaid: ViewNode<'bossPlaid'> | null = null;
+  bossBasket: ViewNode<'bossBasket'> | null = null;
+  wheelSectors: ViewNode<'wheelSector'>[] | null = null;
 
   constructor(column: number, row: number, type: PieceType) {
     this.column = column;
@@ -156,17 +164,9 @@ export class Element {
     if (left !== 0) this.addDecorator(left);
   }
 
-  /** The board view tells which ribbon or mouse it draws on the piece, or that it draws none. */
-  setBlockingDecoratorSprite(shown: BlockingDecorator | 0): void {
-    this.shownBlockingDecorator = shown;
-  }
-
-  hasBlockingDecoratorSprite(): boolean {
-    return this.shownBlockingDecorator !== 0;
-  }
-
+  /** A ribbon or mouse holds the piece until it is gone from the screen too. */
   isBlocked(): boolean {
-    return this.blockingDecorator !== 0 || this.shownBlockingDecorator !== 0;
+    return this.blockingDecorator !== 0 || this.hasBlockingDecoratorSprite();
   }
 
   // ---- what the piece may do --------------------------------------------------------------------------
@@ -290,25 +290,22 @@ export class Element {
   addMovesPath(column: number, row: number, throughPortal = false): void {
     const path = this.movesPath;
     if (path.length === 0) {
-      path.push(
-        this.isNew
-          ? { column: null, row: null, portal: false }
-          : { column: this.column, row: this.row, portal: false },
-      );
+      path.push(this.isNew ? [null, null] : [this.column, this.row]);
       this.isNew = false;
     }
-    if (!throughPortal && path.length > 1) {
-      const last = path[path.length - 1];
-      if (
-        !last.portal &&
-        slope(path[path.length - 2], last) === slope(last, { column, row, portal: false })
-      ) {
-        last.column = column;
-        last.row = row;
-        return;
-      }
+    const last = path[path.length - 1];
+    if (throughPortal) {
+      path.push([column, row, 'portal']);
+    } else if (
+      path.length > 1 &&
+      last.length < 3 &&
+      slope(path[path.length - 2], last) === slope(last, [column, row])
+    ) {
+      last[0] = column;
+      last[1] = row;
+    } else {
+      path.push([column, row]);
     }
-    path.push({ column, row, portal: throughPortal });
   }
 
   // ---- pictures ---------------------------------------------------------------------------------------
@@ -337,10 +334,60 @@ export class Element {
   decoratorSpriteName(code: Decorator): string {
     return `${nameOf(decorators, code)}.png`;
   }
+
+  // ---- the board view's nodes -------------------------------------------------------------------------
+
+  setSprite(node: ViewNode<'element'> | null): void {
+    this.sprite = node;
+  }
+
+  setBlockingDecoratorSprite(node: ViewNode<'blockingDecorator'> | null): void {
+    this.blockingDecoratorSprite = node;
+  }
+
+  setAlarmClockSprite(node: ViewNode<'alarmClock'> | null): void {
+    this.alarmClockSprite = node;
+  }
+
+  setAlarmClockMovesLabel(node: ViewNode<'alarmClockMovesLabel'> | null): void {
+    this.alarmClockMovesLabel = node;
+  }
+
+  /** The node of the ribbon or mouse still to be seen on the piece. */
+  getBlockingDecoratorSprite(): ShownNode | null {
+    return this.blockingDecoratorSprite ?? this.findDecoratorNode(blockingDecorators);
+  }
+
+  hasBlockingDecoratorSprite(): boolean {
+    return this.getBlockingDecoratorSprite() !== null;
+  }
+
+  /** The ribbon or mouse still to be seen; a hit may have taken it off a moment ago. */
+  get shownBlockingDecorator(): BlockingDecorator | 0 {
+    const node = this.getBlockingDecoratorSprite();
+    return node === null ? 0 : (shownDecorator(node) as BlockingDecorator);
+  }
+
+  getJellySprite(): ShownNode | null {
+    return this.findDecoratorNode(jellies);
+  }
+
+  hasJellySprite(): boolean {
+    return this.getJellySprite() !== null;
+  }
+
+  private findDecoratorNode(codes: readonly Decorator[]): ShownNode | null {
+    if (this.sprite === null) return null;
+    for (const code of codes) {
+      const node = this.sprite.childByName(decoratorNodeName(code));
+      if (node !== undefined) return node;
+    }
+    return null;
+  }
 }
 
 /** Columns for each row. The way from the empty point counts as straight down. */
-function slope(from: PathPoint, to: PathPoint): number {
-  if (from.column === null || from.row === null || to.column === null || to.row === null) return 0;
-  return (to.column - from.column) / (to.row - from.row);
+function slope([column1, row1]: PathPoint, [column2, row2]: PathPoint): number {
+  if (column1 === null || row1 === null || column2 === null || row2 === null) return 0;
+  return (column2 - column1) / (row2 - row1);
 }

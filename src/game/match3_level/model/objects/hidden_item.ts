@@ -3,6 +3,7 @@
 
 import type { Cell } from '../board/cells';
 import { type HiddenItemType, hiddenItemTypes } from '../codes';
+import type { ViewNode } from './view_nodes';
 
 interface Kind {
   readonly name: string;
@@ -21,6 +22,7 @@ export class HiddenItem {
   static readonly types = hiddenItemTypes;
 
   found = false;
+  sprite: ViewNode<'hiddenItem'> | null = null;
   private readonly kind: Kind;
 
   constructor(
@@ -66,5 +68,9 @@ export class HiddenItem {
 
   isRotated(): boolean {
     return this.kind.width < this.kind.height;
+  }
+
+  setSprite(node: ViewNode<'hiddenItem'> | null): void {
+    this.sprite = node;
   }
 }

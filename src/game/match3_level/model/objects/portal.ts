@@ -2,6 +2,7 @@
 // `maxFalling` of them in one refill, so that two portals can never feed each other for ever.
 
 import { type PortalType, portalTypes } from '../codes';
+import type { ViewNode } from './view_nodes';
 
 export class Portal {
   static readonly types = portalTypes;
@@ -14,6 +15,7 @@ export class Portal {
   /** Pieces that came out of this end in the running refill. */
   fallingCounter = 0;
   readonly maxFalling = 81;
+  sprite: ViewNode<'portal'> | null = null;
 
   constructor(
     readonly column: number,
@@ -59,5 +61,9 @@ export class Portal {
 
   getSpriteName(): string {
     return this.isIn() ? Portal.sprites.in : Portal.sprites.out;
+  }
+
+  setSprite(node: ViewNode<'portal'> | null): void {
+    this.sprite = node;
   }
 }

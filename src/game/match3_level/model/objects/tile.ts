@@ -2,6 +2,7 @@
 // lies under its piece. A backing loses a layer when a piece standing on it is removed.
 
 import { type Backing, backings, hidingBackings, nameOf, type TileType, tileTypes, weakened } from '../codes';
+import type { ViewNode } from './view_nodes';
 
 const backingCodes: readonly number[] = Object.values(backings);
 
@@ -11,6 +12,8 @@ export class Tile {
   static readonly hidingBackings = hidingBackings;
 
   backing: Backing | 0;
+  sprite: ViewNode<'tile'> | null = null;
+  backingSprite: ViewNode<'backing'> | null = null;
 
   constructor(
     readonly column: number,
@@ -43,5 +46,13 @@ export class Tile {
 
   backingSpriteName(): string | null {
     return this.backing === 0 ? null : `${nameOf(backings, this.backing)}.png`;
+  }
+
+  setSprite(node: ViewNode<'tile'> | null): void {
+    this.sprite = node;
+  }
+
+  setBackingSprite(node: ViewNode<'backing'> | null): void {
+    this.backingSprite = node;
   }
 }

@@ -1,9 +1,12 @@
 // A wall on one edge of a cell: the bottom edge when it lies flat, the left edge when it stands.
 
 import { type WallType, wallTypes, weakened } from '../codes';
+import type { ViewNode } from './view_nodes';
 
 export class Wall {
   static readonly types = wallTypes;
+
+  sprite: ViewNode<'wall'> | null = null;
 
   constructor(
     readonly column: number,
@@ -19,6 +22,10 @@ export class Wall {
 
   /** One picture for every strength. */
   spriteName(): string {
-    return `#wall_${this.isVertical ? 'vertical' : 'horizontal'}.png`;
+    return `wall_${this.isVertical ? 'vertical' : 'horizontal'}.png`;
+  }
+
+  setSprite(node: ViewNode<'wall'> | null): void {
+    this.sprite = node;
   }
 }

@@ -2,9 +2,12 @@
 // last layer is hit.
 
 import { nameOf, type WrapperType, weakened, wrapperTypes } from '../codes';
+import type { ViewNode } from './view_nodes';
 
 export class Wrapper {
   static readonly types = wrapperTypes;
+
+  sprite: ViewNode<'wrapper'> | null = null;
 
   constructor(
     public column: number,
@@ -24,5 +27,9 @@ export class Wrapper {
 
   isAnimated(): boolean {
     return this.type === wrapperTypes.dirt;
+  }
+
+  setSprite(node: ViewNode<'wrapper'> | null): void {
+    this.sprite = node;
   }
 }

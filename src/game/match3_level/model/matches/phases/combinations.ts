@@ -19,15 +19,15 @@ import { type BoardObject, Chain, type ChainType, type InteractionsMap } from '.
 import type { Detection } from '../detection';
 
 type Pair = readonly [first: Element, second: Element];
-/** Appends the lines or groups of one part of an effect. */
-type Builder = (level: Level, pair: Pair, map: InteractionsMap) => void;
+/** Appends the lines or the group of one part of an effect. */
+type Effect = (level: Level, pair: Pair, map: InteractionsMap) => void;
 type Kind = Modifier | typeof pieceTypes.crystal;
 
 interface Combination {
   /** In either order. */
   readonly pairs: readonly (readonly [Kind, Kind])[];
   readonly type: ChainType;
-  readonly builders: readonly Builder[];
+  readonly effects: readonly Effect[];
 }
 
 const {
@@ -38,66 +38,81 @@ const {
 } = modifiers;
 const { crystal } = pieceTypes;
 
-const column: Builder = (level, [, centre], map) =>
-  verticalInteraction(level, centre.column, centre.row, map);
-const row: Builder = (level, [, centre], map) => horizontalInteraction(level, centre.column, centre.row, map);
-const cross: Builder = (level, [, centre], map) => crossInteraction(level, centre, map);
-const threeColumns: Builder = (level, [, centre], map) => threeColumnsInteraction(level, centre, map);
-const threeRows: Builder = (level, [, centre], map) => threeRowsInteraction(level, centre, map);
+const column: Effect = (level, [, centre], map) => verticalInteraction(level, centre.column, centre.row, map);
+const row: Effect = (level, [, centre], map) => horizontalInteraction(level, centre.column, centre.row, map);
+const cross: Effect = (level, [, centre], map) => crossInteraction(level, centre, map);
+const threeColumns: Effect = (level, [, centre], map) => threeColumnsInteraction(level, centre, map);
+const threeRows: Effect = (level, [, centre], map) => threeRowsInteraction(level, centre, map);
 
-const combinations: readonly Combination[] = [
-  {
+const combinations: Readonly<Record<string, Combination>> = {
+  verticalHorizontalInteraction: {
     pairs: [
       [horizontal, vertical],
       [horizontal, horizontal],
       [vertical, vertical],
     ],
     type: Chain.types.specialCrossedArrows,
-    builders: [cross],
+    effects: [cross],
   },
-  { pairs: [[vertical, balloon]], type: Chain.types.specialThreeColumns, builders: [threeColumns] },
-  { pairs: [[horizontal, balloon]], type: Chain.types.specialThreeRows, builders: [threeRows] },
-  {
+  verticalBalloonInteraction: {
+    pairs: [[vertical, balloon]],
+    type: Chain.types.specialThreeColumns,
+    effects: [threeColumns],
+  },
+  horizontalBalloonInteraction: {
+    pairs: [[horizontal, balloon]],
+    type: Chain.types.specialThreeRows,
+    effects: [threeRows],
+  },
+  verticalCrystalInteraction: {
     pairs: [[vertical, crystal]],
     type: Chain.types.specialCrystal,
-    builders: [turnColorInto(vertical, horizontal), column],
+    effects: [turnColorInto(vertical, horizontal), column],
   },
-  {
+  horizontalCrystalInteraction: {
     pairs: [[horizontal, crystal]],
     type: Chain.types.specialCrystal,
-    builders: [turnColorInto(horizontal, vertical), row],
+    effects: [turnColorInto(horizontal, vertical), row],
   },
-  {
+  balloonCrystalInteraction: {
     pairs: [[balloon, crystal]],
     type: Chain.types.specialCrystal,
-    builders: [turnColorInto(balloon), aroundBalloon],
+    effects: [turnColorInto(balloon), aroundBalloon],
   },
-  { pairs: [[balloon, balloon]], type: Chain.types.specialTwoBalloons, builders: [fiveByFive] },
-  { pairs: [[crystal, crystal]], type: Chain.types.specialTwoCrystals, builders: [wholeBoard] },
-  {
+  twoBalloonsInteraction: {
+    pairs: [[balloon, balloon]],
+    type: Chain.types.specialTwoBalloons,
+    effects: [fiveByFive],
+  },
+  twoCrystalsInteraction: {
+    pairs: [[crystal, crystal]],
+    type: Chain.types.specialTwoCrystals,
+    effects: [wholeBoard],
+  },
+  crossHorizontalInteraction: {
     pairs: [[horizontal, crossed]],
     type: Chain.types.specialCrossedThreeRows,
-    builders: [threeRows, cross],
+    effects: [threeRows, cross],
   },
-  {
+  crossVerticalInteraction: {
     pairs: [[vertical, crossed]],
     type: Chain.types.specialCrossedThreeColumns,
-    builders: [threeColumns, cross],
+    effects: [threeColumns, cross],
   },
-  {
+  twoCrossInteraction: {
     pairs: [
       [balloon, crossed],
       [crossed, crossed],
     ],
     type: Chain.types.specialCrossedThreeArrows,
-    builders: [threeColumns, threeRows],
+    effects: [threeColumns, threeRows],
   },
-  {
+  crossCrystalInteraction: {
     pairs: [[crossed, crystal]],
     type: Chain.types.specialCrystal,
-    builders: [turnColorInto(crossed), cross],
+    effects: [turnColorInto(crossed), cross],
   },
-];
+};
 
 /** Of a crystal's group, the share that takes the swapped arrow's own direction. */
 const mainShare = 0.8;
@@ -106,7 +121,7 @@ const mainShare = 0.8;
  * Every uncovered piece of the partner's colour becomes special at once and fires later in the step. A piece
  * that is special already keeps its modifier.
  */
-function turnColorInto(main: Modifier, rest: Modifier = main): Builder {
+function turnColorInto(main: Modifier, rest: Modifier = main): Effect {
   return (level, [first, second], map) => {
     const color = first.type === crystal ? second.type : first.type;
     const found = level.allElements().filter((element) => element.type === color && element.active);
@@ -169,12 +184,12 @@ export function detectBoostersInteraction(
 ): { type: ChainType; map: InteractionsMap } | null {
   const first = kindOf(pair[0]);
   const second = kindOf(pair[1]);
-  const combination = combinations.find(({ pairs }) =>
+  const combination = Object.values(combinations).find(({ pairs }) =>
     pairs.some(([a, b]) => (a === first && b === second) || (a === second && b === first)),
   );
   if (combination === undefined) return null;
   const map: InteractionsMap = [[...pair]];
-  for (const build of combination.builders) build(level, pair, map);
+  for (const add of combination.effects) add(level, pair, map);
   return { type: combination.type, map };
 }
 

@@ -37,7 +37,6 @@ function isAtBottom(level: Level, { column, row }: Element): boolean {
 export function hitWheels({ level, chains, sandbox }: Detection): void {
   const wheels: Element[] = [];
   for (const chain of chains) {
-    if (chain.wheelCells === null) continue;
     for (const { column, row } of chain.wheelCells.values()) {
       const quarter = level.elementByPosition(column, row);
       const wheel = quarter === null ? null : level.getWheel(quarter);

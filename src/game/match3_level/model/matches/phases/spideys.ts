@@ -45,7 +45,7 @@ function hasSpidey(element: Element): boolean {
 
 function freeNeighbours(level: Level, chain: Chain, from: Element): Element[] {
   return level.neighboursByCell(from.column, from.row).filter((element) => {
-    if (!is(element.type, group.stopping) || element.blockingDecorator === decorators.mouse) return false;
+    if (!is(element.type, group.stopping) || element.decorators.includes(decorators.mouse)) return false;
     if (hasSpidey(element) || level.wallBetweenElements(element, from) !== null) return false;
     if (element.decorators.length === 0 && chain.mutableNeighbours.includes(element)) return false;
     return level.wrappers[element.column][element.row] !== null || !chain.elements.includes(element);
