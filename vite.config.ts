@@ -10,5 +10,7 @@ export default defineConfig({
     // Dialogs are told apart by their classes' names.
     rolldownOptions: { output: { keepNames: true } },
   },
+  // What is drawn anew must not load the page anew while somebody plays.
+  server: { watch: { ignored: ['**/build/**', '**/art/**'] } },
   optimizeDeps: { include: ['pixi.js', 'howler', 'i18n-js'] },
 });

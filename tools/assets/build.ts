@@ -12,7 +12,7 @@ import { fileURLToPath } from 'node:url';
 
 import { faces } from '../../art/fonts';
 import { writeFontStyles } from './fonts';
-import { filesIn, outputFolder, root } from './inventory';
+import { filesIn, outputFolder, root, sheetPath } from './inventory';
 import type { FrameList } from './pack';
 import { type Pool, startPool } from './pool';
 import { write } from './render';
@@ -78,7 +78,20 @@ async function writeFrameTable(): Promise<void> {
   await write(`${outputFolder}/res/sprite_frames.json`, JSON.stringify(Object.fromEntries(lists)));
 }
 
-type Step = readonly [label: string, run: () => Promise<unknown>];
+/** `files`: what it makes, as far as that is known before. */
+type Step = readonly [label: string, run: () => Promise<unknown>, files?: readonly string[]];
+
+const filesOfSheet = ({ name, locale }: SheetName): string[] => {
+  const path = sheetPath(`${name}_png`, locale);
+  return [path, path.replace('.png', '.plist')];
+};
+
+/** Tells the game's server which files to wait for while this process draws them. */
+const announce = (steps: readonly Step[]): Promise<void> =>
+  write(
+    `${outputFolder}/coming.json`,
+    JSON.stringify({ pid: process.pid, files: steps.flatMap(([, , files = []]) => files) }),
+  );
 
 async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   const [first, rest]: [Step[], Step[]] = [[], []];
@@ -90,6 +103,7 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
       (isLater ? rest : first).push([
         [named('sheets', name), sheet.locale].filter(Boolean).join(' '),
         () => buildSheet(pool, sheet),
+        filesOfSheet(sheet),
       ]);
     }
   }
@@ -102,7 +116,8 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   for (const name of sourceNames('pictures')) {
     (await picturesOf(name)).forEach((picture, index) => {
       const isLater = pathsOf(picture).every((path) => later.test(path));
-      const step: Step = [pathsOf(picture)[0] ?? name, () => pool.run('picture', { name, index })];
+      const files = pathsOf(picture);
+      const step: Step = [files[0] ?? name, () => pool.run('picture', { name, index }), files];
       (isLater ? rest : first).push(step);
     });
   }
@@ -128,6 +143,7 @@ export async function buildAssets({
   try {
     const { first, rest } = await stepsOf(pool);
     const steps = stage === 'all' ? [...first, ...rest] : first;
+    await announce(steps);
     let done = 0;
     const results = await Promise.allSettled(
       steps.map(async ([label, run]) => {
