@@ -27,6 +27,7 @@ export { RepeatedSprite } from './pictures/repeated_sprite';
 export { type Blend, Sprite } from './pictures/sprite';
 export { textures } from './pictures/textures';
 export { clock, random, setClock, setRandom, setTimers, type TimerId, timers } from './services';
+export { Skeleton } from './skeleton/skeleton';
 export { type SoundEntry, type SoundId, type SoundTable, sound } from './sound';
 export { memoryStorage, setStorage, storage } from './storage';
 export { TestTime } from './testing/test_time';

@@ -1,0 +1,225 @@
+// Plays a skeleton: pictures that hang on bones, and bones that hang on each other. An animation moves the bones by
+// keys; each frame works out where every picture stands. What an animation says nothing of is as at rest.
+import { PLACE } from '../drawing/changes';
+import type { Color, Point } from '../geometry';
+import { log } from '../log';
+import { Node } from '../node';
+import { Sprite } from '../pictures/sprite';
+import { combine, identity, type Transform } from '../tree/transform';
+import { frameAt, numberAt, xAt, yAt } from './curves';
+import type { Bone, SkeletonAnimation, SkeletonData, Slot } from './format';
+
+const RADIANS = Math.PI / 180;
+
+/** Placed by the six numbers that its bone gives, not by position and turn. */
+class SlotPicture extends Sprite {
+  private readonly place = identity();
+  private shown: string | undefined;
+
+  constructor(readonly slot: Slot) {
+    super();
+  }
+
+  show(frame: string | undefined): void {
+    if (frame === this.shown) return;
+    this.shown = frame;
+    this.setFrame(frame);
+  }
+
+  override toParent(): Transform {
+    return this.place;
+  }
+
+  /** `place` leads from where the middle of the picture is the origin. */
+  setPlace({ a, b, c, d, x, y }: Transform): void {
+    const { place, width, height } = this;
+    const left = x - (a * width + c * height) / 2;
+    const low = y - (b * width + d * height) / 2;
+    const isSame =
+      a === place.a && b === place.b && c === place.c && d === place.d && left === place.x && low === place.y;
+    if (isSame) return;
+    place.a = a;
+    place.b = b;
+    place.c = c;
+    place.d = d;
+    place.x = left;
+    place.y = low;
+    this.mark(PLACE);
+  }
+}
+
+interface LivingBone {
+  readonly bone: Bone;
+  readonly parent: LivingBone | undefined;
+  /** From the bone's space into the skeleton's. */
+  readonly place: Transform;
+}
+
+interface Follower {
+  readonly bone: string;
+  readonly node: Node;
+  readonly offset: Point;
+}
+
+function setTransform(
+  out: Transform,
+  x: number,
+  y: number,
+  rotation: number,
+  scaleX: number,
+  scaleY: number,
+): Transform {
+  const cos = Math.cos(rotation * RADIANS);
+  const sin = Math.sin(rotation * RADIANS);
+  out.a = cos * scaleX;
+  out.b = -sin * scaleX;
+  out.c = sin * scaleY;
+  out.d = cos * scaleY;
+  out.x = x;
+  out.y = y;
+  return out;
+}
+
+function isSkeleton(value: unknown): value is SkeletonData {
+  const { bounds, bones, slots, animations } = (value ?? {}) as Partial<SkeletonData>;
+  return Boolean(bounds && Array.isArray(bones) && Array.isArray(slots) && animations);
+}
+
+const EMPTY: SkeletonData = {
+  bounds: { x: 0, y: 0, width: 0, height: 0 },
+  bones: [],
+  slots: [],
+  animations: {},
+};
+const AT_REST: SkeletonAnimation = { duration: 0 };
+
+export class Skeleton extends Node {
+  /** Told at each end of an animation, in a loop at the end of every round; never of one that was replaced. */
+  onComplete: ((animation: string) => void) | undefined;
+  /** 2 plays twice as fast. */
+  timeScale = 1;
+
+  private readonly data: SkeletonData;
+  private readonly bones = new Map<string, LivingBone>();
+  private readonly pictures: readonly SlotPicture[];
+  private readonly followers: Follower[] = [];
+  private animation = AT_REST;
+  private playing: { readonly name: string; readonly loop: boolean } | undefined;
+  private time = 0;
+  private readonly scratch = identity();
+
+  /** `data` as the skeleton's file holds it. The frames of its pictures have to be known. */
+  constructor(data: unknown) {
+    super();
+    this.data = isSkeleton(data) ? data : EMPTY;
+    if (this.data === EMPTY) log.error('This is no skeleton; nothing is shown in its place.');
+    const { bounds, bones, slots } = this.data;
+    this.setContentSize(bounds.width, bounds.height);
+    // Its own origin is where the node stands.
+    this.setAnchor(-bounds.x / (bounds.width || 1), -bounds.y / (bounds.height || 1));
+    this.cascadeOpacity = true;
+    for (const bone of bones) {
+      this.bones.set(bone.name, { bone, parent: this.bones.get(bone.parent ?? ''), place: identity() });
+    }
+    this.pictures = slots.map((slot) => new SlotPicture(slot));
+    for (const picture of this.pictures) this.addChild(picture);
+    this.pose();
+  }
+
+  /** Replaces what is playing. */
+  play(name: string, loop = false): void {
+    const animation = this.data.animations[name];
+    // Somebody may wait for its end, so a missing one still has one.
+    if (!animation) log.warn(`The skeleton has no animation "${name}".`);
+    this.animation = animation ?? AT_REST;
+    this.playing = { name, loop: loop && this.animation.duration > 0 };
+    this.time = 0;
+    this.pose();
+    this.scheduleUpdate();
+  }
+
+  /** Where a bone is now, counted from the skeleton's own position. */
+  bonePosition(name: string): Point {
+    const { x, y } = this.bones.get(name)?.place ?? { x: 0, y: 0 };
+    return { x, y };
+  }
+
+  /** From now on the node stands at the bone, whoever its parent is; `offset` counts in the skeleton's space. */
+  follow(bone: string, node: Node, offset: Point = { x: 0, y: 0 }): void {
+    this.followers.push({ bone, node, offset });
+    this.placeFollowers();
+    this.scheduleUpdate();
+  }
+
+  /** Colours all of its pictures. */
+  override get tint(): Color {
+    return super.tint;
+  }
+  override set tint(tint: Color) {
+    super.tint = tint;
+    for (const picture of this.pictures) picture.tint = tint;
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    if (this.playing || this.followers.length > 0) this.scheduleUpdate();
+  }
+
+  override update(seconds: number): void {
+    if (this.playing) this.advance(seconds * this.timeScale, this.playing);
+    this.placeFollowers();
+    if (!this.playing && this.followers.length === 0) this.unscheduleUpdate();
+  }
+
+  private advance(seconds: number, playing: { readonly name: string; readonly loop: boolean }): void {
+    const { duration } = this.animation;
+    this.time += seconds;
+    const isOver = this.time >= duration;
+    if (isOver) this.time = playing.loop ? this.time % duration : duration;
+    this.pose();
+    if (!isOver) return;
+    if (!playing.loop) this.playing = undefined;
+    this.onComplete?.(playing.name);
+  }
+
+  private placeFollowers(): void {
+    const { bounds } = this.data;
+    for (const { bone, node, offset } of this.followers) {
+      if (!node.parent) continue;
+      const { x, y } = this.bonePosition(bone);
+      const place = { x: x + offset.x - bounds.x, y: y + offset.y - bounds.y };
+      node.position = this.toNode(place, node.parent);
+    }
+  }
+
+  // ---- the pose
+
+  private pose(): void {
+    const { animation, time, scratch } = this;
+    for (const { bone, parent, place } of this.bones.values()) {
+      const keys = animation.bones?.[bone.name];
+      setTransform(
+        place,
+        (bone.x ?? 0) + xAt(keys?.move, time, 0),
+        (bone.y ?? 0) + yAt(keys?.move, time, 0),
+        (bone.rotation ?? 0) + numberAt(keys?.rotate, time, 0),
+        (bone.scaleX ?? 1) * xAt(keys?.scale, time, 1),
+        (bone.scaleY ?? 1) * yAt(keys?.scale, time, 1),
+      );
+      if (parent) combine(parent.place, place, place);
+    }
+    for (const picture of this.pictures) {
+      const { slot } = picture;
+      const keys = animation.slots?.[slot.name];
+      picture.show(frameAt(keys?.frame, time, slot.frame));
+      picture.opacity = numberAt(keys?.opacity, time, slot.opacity ?? 255);
+      const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 } = slot;
+      setTransform(scratch, x, y, rotation, scaleX, scaleY);
+      const bone = this.bones.get(slot.bone);
+      if (bone) combine(bone.place, scratch, scratch);
+      scratch.x -= this.data.bounds.x;
+      scratch.y -= this.data.bounds.y;
+      picture.setPlace(scratch);
+    }
+  }
+}
