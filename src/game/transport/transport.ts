@@ -10,6 +10,7 @@ import { provideServices } from '../services';
 import { fetchLocalGameData, loadSavedGame } from '../storage/game_data';
 import * as localRecords from '../storage/local_records';
 import { resetState, savePlayerToLocalStorage } from '../storage/player_storage';
+import { connectBoardToGame } from './board_environment';
 import { endpoints } from './endpoints';
 import { initiateEvent, onEventInitiated } from './game_events';
 import { interstitials, needShowNoAdsDialog, resetNoAdsDialog } from './interstitials';
@@ -36,9 +37,10 @@ export const Transport = {
   needShowNoAdsDialog,
   resetNoAdsDialog,
 
-  /** Called once at start: from then on the player's rules reach the server. */
+  /** Called once at start: from then on the rules of player and board reach each other and the server. */
   init(): void {
     provideServices({ updateSocialData: endpoints.updateSocialData });
+    connectBoardToGame();
   },
 
   /** The advertisements shown after levels in this run. */
