@@ -13,8 +13,9 @@ function electric(seconds: number, tone: string, seed: number): Signal {
   const fall = sliding(start * 2, start * 0.5, seconds);
   const current = glide(seconds, (t) => fall(t) * (1 + 0.16 * Math.sin(2 * Math.PI * 58 * t)));
   return layers(
-    [whoosh({ seconds, from: 700, to: 5200, peak: 0.28, focus: 1.1, seed })],
-    [shaped(current, struckShape(0.012, seconds * 0.9)), 0, 0.2],
+    [whoosh({ seconds, from: 600, to: 3600, peak: 0.3, focus: 2.4, seed })],
+    [shaped(current, struckShape(0.012, seconds * 1.3)), 0, 0.32],
+    [shaped(current, struckShape(0.03, seconds)).map((value) => value * value * value), 0, 0.25],
     [scattered({ seconds: seconds * 0.8, count: 26, seed, early: 1.4, fading: 0.8 }, spark), 0.01, 0.5],
   );
 }

@@ -39,7 +39,7 @@ function ended(signal: Signal): Signal {
 /** The effect as the player hears it, as long as the sound file has room for it. */
 export function renderEffect(key: SoundKey, seconds: number, loops: boolean): Signal {
   const { make, loudness, room = 0 } = effectSounds[key];
-  let sound = new Float32Array(samples(seconds));
+  let sound: Signal = new Float32Array(samples(seconds));
   sound.set(make(seconds).subarray(0, sound.length));
   if (room > 0) {
     const [left, right] = echo(sound, { decay: 0.5 + room, size: 0.7, damping: 0.3 });

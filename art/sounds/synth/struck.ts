@@ -14,11 +14,14 @@ interface Material {
   readonly touch?: readonly [gain: number, hertz: number, seconds: number];
   /** How much faster high tones fade: 0 not at all, 1 in proportion to their pitch. */
   readonly shortening?: number;
+  /** Seconds that the mallet stays on it; felt and fingers take the edge off the beginning. */
+  readonly contact: number;
 }
 
 const materials = {
   /** Rosewood bar over a tube, soft mallet. */
   marimba: {
+    contact: 0.0022,
     partials: [
       [1, 1, 1.1],
       [2, 0.05, 0.5],
@@ -30,6 +33,7 @@ const materials = {
   },
   /** Metal tongue over a wooden box, plucked with the thumb. */
   kalimba: {
+    contact: 0.002,
     partials: [
       [1, 1, 1.9],
       [2.01, 0.12, 0.9],
@@ -41,6 +45,7 @@ const materials = {
   },
   /** Small steel bars: glitter and bells. */
   glockenspiel: {
+    contact: 0.0006,
     partials: [
       [1, 1, 2.2],
       [2.76, 0.3, 0.9],
@@ -52,6 +57,7 @@ const materials = {
   },
   /** Steel bars struck with felt: the sweet, round sister. */
   celesta: {
+    contact: 0.0015,
     partials: [
       [1, 1, 1.5],
       [2, 0.1, 1],
@@ -63,6 +69,7 @@ const materials = {
   },
   /** A cast bell with its minor third. */
   bell: {
+    contact: 0.001,
     partials: [
       [0.5, 0.3, 2.4],
       [1, 1, 1.8],
@@ -75,6 +82,7 @@ const materials = {
     shortening: 0.4,
   },
   glass: {
+    contact: 0.0008,
     partials: [
       [1, 1, 0.9],
       [2.32, 0.4, 0.5],
@@ -85,6 +93,7 @@ const materials = {
     shortening: 0.4,
   },
   coin: {
+    contact: 0.0004,
     partials: [
       [1, 0.8, 0.35],
       [1.012, 0.5, 0.3],
@@ -95,6 +104,7 @@ const materials = {
     touch: [0.1, 8000, 0.003],
   },
   china: {
+    contact: 0.0008,
     partials: [
       [1, 1, 0.14],
       [1.62, 0.6, 0.12],
@@ -105,15 +115,17 @@ const materials = {
     touch: [0.25, 3500, 0.006],
   },
   wood: {
+    contact: 0.0018,
     partials: [
-      [1, 1, 0.09],
-      [2.57, 0.45, 0.05],
-      [4.2, 0.2, 0.03],
+      [1, 1, 0.15],
+      [2.57, 0.35, 0.07],
+      [4.2, 0.12, 0.04],
     ],
-    touch: [0.3, 1600, 0.01],
+    touch: [0.2, 1300, 0.01],
   },
   /** A taut skin under the hand. */
   skin: {
+    contact: 0.002,
     partials: [
       [1, 1, 0.32],
       [1.59, 0.45, 0.18],
@@ -161,6 +173,8 @@ export function struck(name: MaterialName, hertz: number, strike: Strike = {}): 
     const dulled = strength ** (1 + 0.5 * Math.log2(Math.max(1, ratio)));
     if (hertz * ratio < 17_000) addPartial(result, hertz * ratio, gain * dulled, decay * pace);
   }
+  const contact = samples(material.contact * (1.5 - 0.5 * strength));
+  for (let i = 0; i < contact; i += 1) result[i] *= 0.5 - 0.5 * Math.cos((Math.PI * i) / contact);
   if (material.touch) {
     const [gain, colour, length] = material.touch;
     const touch = shaped(noise(length * 3, seed), struckShape(0.0008, length * 2));

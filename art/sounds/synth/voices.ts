@@ -40,15 +40,15 @@ export function voice(how: Voice): Signal {
     const t = i / sampleRate;
     phase = (phase + (pitch(t / seconds) * (1 + 0.012 * Math.sin(33 * t + seed))) / sampleRate) % 1;
     // The cords open slowly and shut at once.
-    const cords = phase < 0.65 ? Math.sin((Math.PI * phase) / 0.65) * (0.4 + phase) : 0;
+    const cords = phase < 0.65 ? (phase / 0.65) ** 2 : 0;
     const flutter = 1 - rough * (0.5 + 0.5 * Math.sin(2 * Math.PI * 38 * t));
-    return (cords - 0.32 + hiss * breath) * flutter;
+    return (cords - 0.22 + hiss * breath) * flutter;
   });
   const result = silence(seconds);
   vowels[from].forEach((start, index) => {
     const end = vowels[to][index];
     const resonance = (t: number) => small * (start + (end - start) * Math.min(1, (t / seconds) * 1.5));
-    add(result, filtered(source, 'band', resonance, 5 + index * 2), 0, [1, 0.6, 0.25][index]);
+    add(result, filtered(source, 'band', resonance, 5 + index * 2), 0, [1, 0.8, 0.5][index]);
   });
   return filtered(result, 'high', 120, 0.7);
 }
