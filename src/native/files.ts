@@ -27,6 +27,7 @@ export const files: NativePart['files'] = {
     return [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0')).join('');
   },
   read: async (path) => stored.get(path)?.text(),
+  write: async (path, text) => void stored.set(path, new Blob([text])),
   async download(url, path, { onProgress, onSuccess, onError }) {
     try {
       const response = await fetch(url);

@@ -2,7 +2,7 @@
  * The game's one text widget: every title, count, price and timer is a `Label`. It comes in seven sizes and two
  * colours, never wraps by itself, leaves out empty lines, and shows its digits in the script of the language.
  */
-import { type Color, Node, Text, type TextAlign, type TextStyle } from '../../engine';
+import { type Color, Node, Text, type TextAlign } from '../../engine';
 import { localizeNumbers } from '../lib/i18n';
 
 const sizes = {
@@ -30,8 +30,7 @@ const measures: Readonly<Record<LabelSize, readonly [fontSize: number, lineHeigh
   7: [100, 110],
 };
 
-const white = 0xffffff;
-const dark = 0x2b265e;
+const faces: Readonly<Record<LabelColor, Color>> = { 1: 0xffffff, 2: 0x2b265e };
 
 export interface LabelStroke {
   color: Color;
@@ -44,7 +43,10 @@ export class Label extends Node {
   static readonly lineHeights = Object.fromEntries(
     Object.entries(measures).map(([size, [, lineHeight]]) => [size, lineHeight]),
   ) as Readonly<Record<LabelSize, number>>;
+  /** What the two colours look like, for texts that are no labels. */
+  static readonly faces = faces;
 
+  private rows: Text[] = [];
   private text = '';
   private stroke: LabelStroke | undefined;
 
@@ -64,7 +66,7 @@ export class Label extends Node {
   setString(value: unknown): void {
     const text = String(value ?? '');
     this.text = /[0-9]/.test(text) ? localizeNumbers(text) : text;
-    this.rebuild();
+    this.layOut();
   }
 
   getString(): string {
@@ -73,7 +75,7 @@ export class Label extends Node {
 
   setSize(size: LabelSize): void {
     this.size = size;
-    this.rebuild();
+    this.drawAnew();
   }
 
   getSize(): LabelSize {
@@ -82,16 +84,16 @@ export class Label extends Node {
 
   setColor(color: LabelColor): void {
     this.labelColor = color;
-    this.rebuild();
+    this.drawAnew();
   }
 
   setStroke(stroke: LabelStroke | undefined): void {
     this.stroke = stroke;
-    this.rebuild();
+    this.drawAnew();
   }
 
-  /** The rows that are drawn: blanks at the ends go, and so do lines that are then empty. */
-  private rows(): string[] {
+  /** What is drawn: blanks at the ends go, and so do lines that are then empty. */
+  private lines(): string[] {
     const rim = this.stroke ? ' ' : '';
     return this.text
       .split('\n')
@@ -99,23 +101,38 @@ export class Label extends Node {
       .filter((line) => line !== '');
   }
 
-  private rebuild(): void {
-    this.removeAllChildren();
-    const [fontSize, lineHeight] = measures[this.size] ?? measures[sizes.medium];
-    const style: TextStyle = {
+  private drawAnew(): void {
+    for (const row of this.rows) row.removeFromParent();
+    this.rows = [];
+    this.layOut();
+  }
+
+  private addRow(fontSize: number, lineHeight: number): Text {
+    const row = new Text('', {
       fontSize,
       lineHeight,
-      color: this.labelColor === colors.dark ? dark : white,
+      color: faces[this.labelColor] ?? faces[colors.light],
       ...(this.stroke ? { outline: this.stroke } : {}),
-    };
-    const rows = this.rows().map((row) => new Text(row, style));
-    const width = Math.max(0, ...rows.map((row) => row.width));
-    this.setContentSize(width, rows.length * lineHeight);
+    });
+    row.setAnchor(0, 0);
+    this.addChild(row);
+    this.rows.push(row);
+    return row;
+  }
+
+  /** Rows that are there are written anew: a counter makes no nodes. */
+  private layOut(): void {
+    const [fontSize, lineHeight] = measures[this.size] ?? measures[sizes.medium];
+    const lines = this.lines();
+    for (const row of this.rows.splice(lines.length)) row.removeFromParent();
+    for (const [index, line] of lines.entries()) {
+      (this.rows[index] ?? this.addRow(fontSize, lineHeight)).text = line;
+    }
+    const width = Math.max(0, ...this.rows.map((row) => row.width));
+    this.setContentSize(width, lines.length * lineHeight);
     const free = this.alignment === 'left' ? 0 : this.alignment === 'right' ? 1 : 0.5;
-    for (const [index, row] of rows.entries()) {
-      row.setAnchor(0, 0);
-      row.setPosition((width - row.width) * free, (rows.length - 1 - index) * lineHeight);
-      this.addChild(row);
+    for (const [index, row] of this.rows.entries()) {
+      row.setPosition((width - row.width) * free, (lines.length - 1 - index) * lineHeight);
     }
   }
 }

@@ -4,6 +4,7 @@ import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
 import { hostPage } from '../lib/host_page';
 import { native } from '../lib/native_bridge';
+import { useUpdatedFiles } from '../preloader/hot_update_scene';
 import { services } from '../services';
 import { getSplitGroup, setSplitGroup } from '../storage/local_records';
 
@@ -26,6 +27,7 @@ export function configurePhone(): void {
   ConfigManager.fetch();
   ConfigManager.update();
 
+  useUpdatedFiles();
   const { files } = native;
   if (!files.searchPaths.includes(files.writablePath)) {
     files.searchPaths = [...files.searchPaths, files.writablePath];

@@ -7,8 +7,9 @@ import { hostPage } from '../lib/host_page';
 import { Integration } from '../lib/integration';
 import { resources } from '../lib/resource_manager';
 
-/** "res/ui_1080-0.png?7" → "res/ui_1080-0.plist?7" */
-export const frameListOf = (picture: string): string => picture.replaceAll('.png', '.plist');
+/** "res/ui_1080-0.png?7" → "res/ui_1080-0.plist?7". The skeletons' pictures have an atlas instead. */
+export const frameListOf = (picture: string): string =>
+  picture.replace('.png', picture.includes('/animations/') ? '.atlas' : '.plist');
 
 /** The description that the host page brings: "res/ui_1080-0.png?7" is looked up as "ui_1080-0.png". */
 export function getWebSpriteFrameData(picture: string): { frames: Record<string, unknown> } | undefined {
@@ -46,6 +47,7 @@ const atStart = [
   'match3_frames_png',
   'text_png',
   'glow_png',
+  'animations_png',
 ] as const;
 
 const ofLevels = [

@@ -50,6 +50,7 @@ export interface NativeFiles {
   /** SHA-256 in hexadecimal digits, or nothing for a missing file. */
   hash(path: string): Promise<string | undefined>;
   read(path: string): Promise<string | undefined>;
+  write(path: string, text: string): Promise<void>;
   download(url: string, path: string, callbacks: DownloadCallbacks): void;
 }
 
@@ -156,6 +157,7 @@ function absent(): NativePart {
       remove: nothing,
       hash: async () => undefined,
       read: async () => undefined,
+      write: async () => {},
       download: (_url, _path, { onError }) =>
         onError({ errorCode: -1, errorCodeInternal: 0, errorStr: 'There is no native part' }),
     },

@@ -3,7 +3,16 @@
  * be fetched ("soft"), or the terms want to be accepted ("policy"). It is drawn with the preloader's own pictures,
  * because no sprite sheet exists yet.
  */
-import { loader, NineSlice, Node, type Point, type Size } from '../../engine';
+import {
+  loader,
+  NineSlice,
+  Node,
+  PictureButton,
+  type Point,
+  RichText,
+  type Size,
+  type Text,
+} from '../../engine';
 import { Label } from '../components/label';
 import { Config } from '../config/config';
 import { t } from '../lib/i18n';
@@ -67,8 +76,27 @@ const boxInset = 44;
 const buttonInset = 62;
 const buttonHeight = 124;
 const buttonWidth = 420;
+/** Room on both sides of the text together. */
+const textMargin = 100;
+const linkColor = 0x00b530;
 
 type Answer = 'update' | 'skip' | 'agree';
+
+const picture = (name: string): string => resources.path(`preloader_${name}`) ?? '';
+
+function makeText(mode: PromptMode): Text | Label {
+  const { termsUrl, privacyUrl } = Config;
+  const words = t(`preloader.text.${mode}`, { termsUrl, privacyUrl });
+  if (mode !== 'policy') return new Label(words, Label.sizes.medium_large, Label.colors.dark);
+  const onLink = (address: string) => services.openLink(address);
+  return new RichText(words, {
+    fontSize: 40,
+    color: Label.faces[Label.colors.dark],
+    align: 'center',
+    linkColor,
+    onLink,
+  });
+}
 
 export class Prompt extends Node {
   readonly settings = settings;
@@ -89,53 +117,47 @@ export class Prompt extends Node {
     if (mode === 'policy') {
       services.analytics.exec('Agreement_Prompt', { version: Config.licenseAgreementVersion });
     } else services.analytics.exec('Update_Prompt', { type: mode });
-    const pictures = ['text_bg', 'button_green', 'button_blue'].map(picture);
-    void loader.load(pictures).then(() => this.build());
+    void loader.load(['text_bg', 'button_green', 'button_blue'].map(picture)).then(() => this.build());
   }
 
   /** The place of the box; what stands in it follows. */
   place(x: number, y: number): void {
     positions.defineSettingsFor(this);
     this.setPosition(x, y);
-    const { box } = this;
-    if (!box) return;
+    const { box, text } = this;
+    if (!box || !text) return;
     const { width, height } = this.sizes.bgUpdate;
     box.setContentSize(width, height);
+    text.scale = Math.min(1, (width - textMargin) / text.width);
     const put = (node: Node | undefined, offset: Point | undefined) => {
       if (offset) node?.setPosition(width / 2 + offset.x, height / 2 + offset.y);
     };
-    put(this.text, this.positions.updateText);
+    put(text, this.positions.updateText);
     put(this.updateButton, this.positions[this.mode].updateButton);
     put(this.skipButton, this.positions[this.mode].skipButton);
   }
 
   private build(): void {
     const { mode } = this;
-    const box = new NineSlice(picture('text_bg'), boxInset);
-    box.setAnchor(0.5, 0.3);
-    box.cascadeOpacity = true;
-    const { termsUrl, privacyUrl } = Config;
-    this.text = new Label(t(`preloader.text.${mode}`, { termsUrl, privacyUrl }), Label.sizes.medium_large);
-    this.updateButton = this.button(mode === 'policy' ? 'agree' : 'update', 'button_green');
-    if (mode === 'soft') this.skipButton = this.button('skip', 'button_blue');
-    for (const node of [this.text, this.updateButton, this.skipButton]) if (node) box.addChild(node);
-    this.box = box;
-    this.addChild(box);
+    this.box = new NineSlice(picture('text_bg'), boxInset);
+    this.box.setAnchor(0.5, 0.3);
+    this.box.cascadeOpacity = true;
+    this.addChild(this.box);
+    this.text = makeText(mode);
+    this.box.addChild(this.text);
+    this.updateButton = this.addButton(mode === 'policy' ? 'agree' : 'update', 'button_green');
+    if (mode === 'soft') this.skipButton = this.addButton('skip', 'button_blue');
     this.place(this.x, this.y);
   }
 
-  private button(answer: Answer, face: string): Node {
+  private addButton(answer: Answer, face: string): Node {
     const label = new Label(t(`preloader.${answer}`), Label.sizes.medium_large, Label.colors.light);
-    const button = new NineSlice(picture(face), buttonInset);
+    const button = new PictureButton(picture(face), buttonInset);
     button.setContentSize(answer === 'agree' ? label.width + 200 : buttonWidth, buttonHeight);
     label.setPosition(button.width / 2, button.height / 2);
     button.addChild(label);
-    button.onTouch({
-      began: (touch) => button.containsScreenPoint(touch),
-      ended: (touch) => {
-        if (button.containsScreenPoint(touch)) this.answer(answer);
-      },
-    });
+    button.addClickEventListener(() => this.answer(answer));
+    this.box?.addChild(button);
     return button;
   }
 
@@ -152,5 +174,3 @@ export class Prompt extends Node {
     if (this.mode !== 'hard') this.onAnswered();
   }
 }
-
-const picture = (name: string): string => resources.path(`preloader_${name}`) ?? '';
