@@ -156,8 +156,11 @@ export class Level extends Board {
     this.goals = data.goals.flatMap(([type, count, max]) =>
       type === -1 ? [] : [new Goal(type, count ?? 0, max ?? null)],
     );
-    const sources = data.sources;
-    this.sources = Array.from({ length: fieldSize }, (_, column) => !sources || sources[column] === 1);
+    const sources = data.sources ?? [];
+    this.sources = Array.from(
+      { length: fieldSize },
+      (_, column) => sources.length === 0 || sources[column] === 1,
+    );
     this.compassDirection = data.compassDirection ?? 0;
   }
 

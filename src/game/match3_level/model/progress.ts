@@ -104,9 +104,10 @@ export interface OpenMove {
 /** Opens the record of a move with the options of its first step. */
 export function startTrackingMove(level: Level, options: MatchOptions): void {
   const { progressData } = level;
+  const now = environment.now();
   const entry: MoveEntry = {
-    ...kindOfMove(options),
-    duration: environment.now() - (progressData.moveStartedAt ?? environment.now()),
+    type: kindOfMove(options),
+    duration: now - (progressData.moveStartedAt ?? now),
     number: 0,
     chainsCount: 0,
     score: 0,
@@ -114,27 +115,26 @@ export function startTrackingMove(level: Level, options: MatchOptions): void {
     goal_2: 0,
     goal_3: 0,
   };
-  if (entry.booster !== undefined) countOne(progressData.ingameBoosters, entry.booster);
-  level.moveData = { entry, score: level.score, goals: level.goals.map((goal) => goal.current) };
-}
-
-function kindOfMove(options: MatchOptions): Pick<MoveEntry, 'type'> & Partial<MoveEntry> {
   const { swappedElements, boosterData } = options;
   if (swappedElements !== undefined) {
     const [source, target] = swappedElements;
-    return {
-      type: 'move',
-      sourceColumn: source.column,
-      sourceRow: source.row,
-      targetColumn: target.column,
-      targetRow: target.row,
-    };
+    entry.sourceColumn = source.column;
+    entry.sourceRow = source.row;
+    entry.targetColumn = target.column;
+    entry.targetRow = target.row;
+  } else if (boosterData !== undefined) {
+    entry.targetColumn = boosterData.column;
+    entry.targetRow = boosterData.row;
+    entry.booster = boosterData.booster;
+    countOne(progressData.ingameBoosters, boosterData.booster);
   }
-  if (boosterData !== undefined) {
-    const { booster, column, row } = boosterData;
-    return { type: 'booster', targetColumn: column, targetRow: row, booster };
-  }
-  return { type: options.shuffled ? 'shuffle' : 'auto' };
+  level.moveData = { entry, score: level.score, goals: level.goals.map((goal) => goal.current) };
+}
+
+function kindOfMove({ swappedElements, boosterData, shuffled }: MatchOptions): MoveEntry['type'] {
+  if (swappedElements !== undefined) return 'move';
+  if (boosterData !== undefined) return 'booster';
+  return shuffled ? 'shuffle' : 'auto';
 }
 
 /** Notes the special pieces of the move's first chain. */

@@ -44,8 +44,8 @@ export interface LevelRecord {
   readonly sources?: readonly unknown[] | null;
   readonly alarm_clock_moves?: number | null;
   readonly goals: readonly GoalEntry[];
-  /** [type, data row, column] of the top left cell. */
-  readonly hidden_items_coords?: readonly (readonly [HiddenItemType, number, number])[] | null;
+  /** [type, data row, column] of the top left cell. The one field that a level adds where it is missing. */
+  hidden_items_coords?: readonly (readonly [HiddenItemType, number, number])[] | null;
   readonly tiles: RecordGrid<TileType>;
   readonly backings: RecordGrid<number>;
   readonly elements: RecordGrid<PieceType>;

@@ -3,6 +3,7 @@
 // reported with the level and the field, so that the game can show its error dialog and a level designer
 // knows where to look.
 
+import { isRecord } from '../../lib/collections';
 import { fieldSize } from './board/cells';
 import {
   colors,
@@ -34,10 +35,6 @@ export class LevelRecordError extends Error {
 
 /** Answers what is wrong with a value, or nothing. */
 type Check = (value: unknown) => string | undefined;
-type Fields = Readonly<Record<string, unknown>>;
-
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 const isWhole = (value: unknown): value is number => Number.isInteger(value);
 
 const whole: Check = (value) => (isWhole(value) ? undefined : 'is not a whole number');
@@ -153,7 +150,7 @@ const required: Readonly<Record<string, Check>> = {
   ingame_boosters: map,
 };
 
-/** Fields that may be missing or null; the game then goes without them. */
+/** Fields that may be missing, null or an empty list; the game then goes without them. */
 const optional: Readonly<Record<string, Check>> = {
   sources: listOf(() => undefined),
   alarm_clock_moves: whole,
@@ -162,40 +159,66 @@ const optional: Readonly<Record<string, Check>> = {
   bosses: cells((value) => (isRecord(value) && isWhole(value.count) ? whole(value.index) : 'lacks a count')),
   conveyers: listOf(cells(codeOf(conveyerTypes))),
   portals: listOf(portalPair),
-  sands: (value) =>
-    Array.isArray(value) && value.length === 0 ? undefined : grid(codeOf({ sand, none: 0 }))(value),
+  sands: grid(codeOf({ sand, none: 0 })),
   horizontalWalls: cells(codeOf(wallTypes), fieldSize),
   verticalWalls: cells(codeOf(wallTypes), fieldSize),
   compassDirection: direction,
 };
 
-/** What a piece on the board needs beside it or elsewhere in the record. */
-function findMissingPart(record: LevelRecord): [field: string, fault: string] | undefined {
-  const { wheel_1, wheel_2, wheel_3, wheel_4, boss, boss_placeholder, compass } = pieceTypes;
-  const at = (row: number, column: number) => record.elements[row]?.[column];
-  for (let row = 0; row < fieldSize; row++) {
-    for (let column = 0; column < fieldSize; column++) {
-      if (record.tiles[row][column] === 0) continue;
-      const type = at(row, column);
-      const beside = [at(row, column + 1), at(row + 1, column), at(row + 1, column + 1)];
-      if (type === wheel_1 && String(beside) !== String([wheel_2, wheel_3, wheel_4])) {
-        return ['elements', `holds a wheel without its quarters at ${row}_${column}`];
-      }
-      if (type === boss) {
-        if (!beside.every((part) => part === boss_placeholder)) {
-          return ['elements', `holds a boss without its other cells at ${row}_${column}`];
-        }
-        if (!record.bosses?.[`${row}_${column}`]) return ['bosses', `lacks the boss at ${row}_${column}`];
-      }
-      if (type === compass && typeof record.compassDirection !== 'number') {
-        return ['compassDirection', 'is missing although the board holds a compass'];
-      }
-      if (record.decorators[row][column].includes(decorators.alarm_clock) && !record.alarm_clock_moves) {
-        return ['alarm_clock_moves', 'is missing although the board holds an alarm clock'];
-      }
+/** What covers four cells: the piece in its top left one, then those right of it, below it and below right. */
+const blocks = [
+  [pieceTypes.wheel_1, pieceTypes.wheel_2, pieceTypes.wheel_3, pieceTypes.wheel_4],
+  [pieceTypes.boss, pieceTypes.boss_placeholder, pieceTypes.boss_placeholder, pieceTypes.boss_placeholder],
+] as const;
+const blockParts: readonly number[] = blocks.flatMap(([, ...parts]) => parts);
+
+type Place = readonly [row: number, column: number];
+type Fault = readonly [field: string, fault: string];
+
+/** The pieces that will stand on the board, by place; what lies off the field is left out. */
+function piecesOf(record: LevelRecord): Map<string, { place: Place; type: number }> {
+  const pieces = new Map<string, { place: Place; type: number }>();
+  record.tiles.forEach((line, row) => {
+    line.forEach((tile, column) => {
+      const type = record.elements[row][column];
+      if (tile !== 0 && type !== 0) pieces.set(`${row}_${column}`, { place: [row, column], type });
+    });
+  });
+  return pieces;
+}
+
+/** Wheels and bosses have all their parts, and no part stands alone or belongs to two of them. */
+function findBrokenBlock(pieces: ReturnType<typeof piecesOf>): Fault | undefined {
+  const loose = new Set([...pieces].filter(([, { type }]) => blockParts.includes(type)).map(([key]) => key));
+  for (const [key, { place, type }] of pieces) {
+    const block = blocks.find(([first]) => first === type);
+    if (block === undefined) continue;
+    const [row, column] = place;
+    const beside = [`${row}_${column + 1}`, `${row + 1}_${column}`, `${row + 1}_${column + 1}`];
+    const isComplete = beside.every(
+      (part, i) => pieces.get(part)?.type === block[i + 1] && loose.delete(part),
+    );
+    if (!isComplete) return ['elements', `holds a wheel or boss without its other cells at ${key}`];
+  }
+  const [part] = loose;
+  return part === undefined ? undefined : ['elements', `holds a part of a wheel or boss alone at ${part}`];
+}
+
+/** What the pieces on the board need elsewhere in the record. */
+function findMissingPart(record: LevelRecord): Fault | undefined {
+  const pieces = piecesOf(record);
+  for (const [key, { place, type }] of pieces) {
+    const [row, column] = place;
+    if (type === pieceTypes.boss && !record.bosses?.[key]) return ['bosses', `lacks the boss at ${key}`];
+    if (type === pieceTypes.compass && !isWhole(record.compassDirection)) {
+      return ['compassDirection', 'is missing although the board holds a compass'];
+    }
+    const hasClock = record.decorators[row][column].includes(decorators.alarm_clock);
+    if (hasClock && !isWhole(record.alarm_clock_moves)) {
+      return ['alarm_clock_moves', 'is missing although the board holds an alarm clock'];
     }
   }
-  return undefined;
+  return findBrokenBlock(pieces);
 }
 
 const sound = new WeakSet<object>();
@@ -212,7 +235,8 @@ export function checkLevelRecord(data: unknown, level?: LevelId): LevelRecord {
   }
   for (const [field, check] of Object.entries(optional)) {
     const value = data[field];
-    const fault = value === undefined || value === null ? undefined : check(value);
+    const isAbsent = value === undefined || value === null || (Array.isArray(value) && value.length === 0);
+    const fault = isAbsent ? undefined : check(value);
     if (fault !== undefined) throw new LevelRecordError(level, field, fault);
   }
   const missing = findMissingPart(record);

@@ -17,6 +17,16 @@ export const triples = [
 
 /** Whether a piece of the type on the cell would stand in a line of three; only the types count. */
 export function completesTriple(level: Level, column: number, row: number, type: PieceType): boolean {
-  const holds = (c: number, r: number) => isPositionValid(c, r) && level.elements[c][r]?.type === type;
-  return triples.some(([c1, r1, c2, r2]) => holds(column + c1, row + r1) && holds(column + c2, row + r2));
+  for (const [column1, row1, column2, row2] of triples) {
+    if (
+      holdsType(level, column + column1, row + row1, type) &&
+      holdsType(level, column + column2, row + row2, type)
+    )
+      return true;
+  }
+  return false;
+}
+
+function holdsType(level: Level, column: number, row: number, type: PieceType): boolean {
+  return isPositionValid(column, row) && level.elements[column][row]?.type === type;
 }

@@ -2,6 +2,7 @@
 // boss. Detection fills in what it holds, processing what it took away, the goals what it earned; the board
 // view then plays the chains one after another. Its score is worked out from what it took.
 
+import { addUniq } from '../../../lib/collections';
 import type { Cell } from '../board/cells';
 import { type Backing, type Decorator, group, is, modifiers, nameOf, pieceTypes } from '../codes';
 import type { Element } from '../objects/element';
@@ -193,8 +194,6 @@ export class Chain {
 
   private scoreOfKind(multiplier: number, fresh: readonly Element[]): number {
     const [first, second] = this.elements;
-    const others = (...left: (Element | null | undefined)[]) =>
-      fresh.reduce((count, element) => (left.includes(element) ? count : count + 1), 0);
     switch (this.type) {
       case chainTypes.horizontal:
       case chainTypes.vertical:
@@ -207,7 +206,7 @@ export class Chain {
       case chainTypes.column:
         return 60 + 20 * fresh.length;
       case chainTypes.color:
-        return 100 + 20 * others(this.rootElement);
+        return 100 + 20 * countOthers(fresh, this.rootElement);
       case chainTypes.gift:
         return 100;
       case chainTypes.wheel:
@@ -220,13 +219,13 @@ export class Chain {
       case chainTypes.boosterHammer:
         return this.elements.reduce((sum, element) => sum + (specialElementScore(element.oldType) || 20), 0);
       case chainTypes.bonus:
-        return 600 + 100 * others(this.rootElement);
+        return 600 + 100 * countOthers(fresh, this.rootElement);
       case chainTypes.special:
       case chainTypes.hiddenItems:
       case chainTypes.walls:
         return 0;
       default:
-        return this.boostersScore() + 20 * others(first, second);
+        return this.boostersScore() + 20 * countOthers(fresh, first, second);
     }
   }
 
@@ -248,6 +247,6 @@ export class Chain {
   }
 }
 
-function addUniq<T>(list: T[], entry: T): void {
-  if (!list.includes(entry)) list.push(entry);
+function countOthers(elements: readonly Element[], one: Element | null, another = one): number {
+  return elements.filter((element) => element !== one && element !== another).length;
 }

@@ -2,6 +2,7 @@
 // finishing bonus, which turns the moves left over into stars that land on random pieces. Here it is decided
 // what they reach; match detection makes chains of it and processing applies them like any other.
 
+import { addUniq } from '../../../lib/collections';
 import { fieldSize, isPositionValid } from '../board/cells';
 import { crossInteraction } from '../board/lines';
 import { group, is, pieceTypes } from '../codes';
@@ -57,9 +58,9 @@ const rules: Readonly<Record<IngameBooster, BoosterRule>> = {
       crossInteraction(level, { column, row }, hits.interactions);
       for (const object of hits.interactions.flat()) {
         if (object instanceof Element) {
-          if (object.isAvailableForChain()) addOnce(hits.elements, object);
+          if (object.isAvailableForChain()) addUniq(hits.elements, object);
         } else if (!(object instanceof Tile)) {
-          addOnce(hits.wrappers, object);
+          addUniq(hits.wrappers, object);
         }
       }
     },
@@ -103,7 +104,7 @@ function isOccupied(level: Level, column: number, row: number): boolean {
 function addCoverOfCell(level: Level, column: number, row: number, hits: BoosterHits): void {
   const wrapper = level.wrappers[column][row];
   if (wrapper !== null && !level.elements[column][row]?.isAvailableForChain())
-    addOnce(hits.wrappers, wrapper);
+    addUniq(hits.wrappers, wrapper);
 }
 
 function square(radius: number): Offset[] {
@@ -124,8 +125,8 @@ function addDiamond(level: Level, column: number, row: number, hits: BoosterHits
   for (const [columns, rows] of diamond) {
     const element = level.elementByPosition(column + columns, row + rows);
     const wrapper = level.wrapperByPosition(column + columns, row + rows);
-    if (element?.isAvailableForChain()) addOnce(hits.elements, element);
-    else if (wrapper !== null) addOnce(hits.wrappers, wrapper);
+    if (element?.isAvailableForChain()) addUniq(hits.elements, element);
+    else if (wrapper !== null) addUniq(hits.wrappers, wrapper);
   }
 }
 
@@ -136,14 +137,10 @@ function addPiecesOfColor(level: Level, column: number, row: number, hits: Boost
     for (let x = 0; x < fieldSize; x++) {
       const element = level.elements[x][y];
       if (element === null || element.type !== type || !element.active) continue;
-      addOnce(hits.elements, element);
-      for (const wrapper of level.wrappersByCell(x, y)) addOnce(hits.wrappers, wrapper);
+      addUniq(hits.elements, element);
+      for (const wrapper of level.wrappersByCell(x, y)) addUniq(hits.wrappers, wrapper);
     }
   }
-}
-
-function addOnce<T>(list: T[], entry: T): void {
-  if (!list.includes(entry)) list.push(entry);
 }
 
 // ---- the finishing bonus ------------------------------------------------------------------------------

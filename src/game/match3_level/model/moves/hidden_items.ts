@@ -9,7 +9,8 @@ import { updateGoals } from '../matches/goals';
 import { HiddenItem } from '../objects/hidden_item';
 
 export function decodeHiddenItems(level: Level): void {
-  level.hiddenItems = (level.data.hidden_items_coords ?? []).map(
+  level.data.hidden_items_coords ??= [];
+  level.hiddenItems = level.data.hidden_items_coords.map(
     ([type, dataRow, column]) => new HiddenItem(column, fieldSize - 1 - dataRow, type),
   );
 }

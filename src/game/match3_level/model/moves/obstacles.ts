@@ -2,7 +2,8 @@
 // dirt and web spread, compasses turn. `finishMove` does all of it in one pass over the board and reports
 // what the view has to show. Each random choice is uniform over everything that qualifies.
 
-import { allCells, CellSet, fieldSize, indexByCoordinates, sideCells } from '../board/cells';
+import { addUniq } from '../../../lib/collections';
+import { type Cell, fieldSize, flatten } from '../board/cells';
 import { completesTriple } from '../board/triples';
 import { decorators, group, is, type PieceType, pieceTypes, wrapperTypes } from '../codes';
 import type { Level } from '../level';
@@ -91,7 +92,10 @@ export function findMouseMovements(level: Level, mice: readonly Element[]): Mous
 export function findElementForMouseDecorator(level: Level, column: number, row: number): Element | null {
   const targets = level
     .neighboursByCell(column, row)
-    .filter((element) => takesMouse(element) && !isWalledOff(level, element, column, row));
+    .filter(
+      (element) =>
+        takesMouse(element) && !level.wallBetweenCoordinates(element.column, element.row, column, row),
+    );
   return targets.length === 0 ? null : pick(level.random, targets);
 }
 
@@ -110,58 +114,45 @@ function isPlain(element: Element, groups: number): boolean {
   return element.active && element.modifier === 0 && is(element.type, groups);
 }
 
-function isWalledOff(level: Level, element: Element, column: number, row: number): boolean {
-  return level.wallBetweenCoordinates(element.column, element.row, column, row) !== null;
-}
-
 // ---- dirt and web -------------------------------------------------------------------------------------
 
 /** Each of the two spreads by one cell, unless one of its covers was taken off during the move. */
 export function handleWrappers(level: Level): void {
-  const wasDestroyed = (type: number) => level.destroyedWrappers.some((wrapper) => wrapper.type === type);
-  if (!wasDestroyed(wrapperTypes.dirt)) handleDirt(level);
-  if (!wasDestroyed(wrapperTypes.web)) handleWeb(level);
+  const destroyed = level.destroyedWrappers.map((wrapper) => wrapper.type);
+  if (!destroyed.includes(wrapperTypes.dirt)) handleDirt(level);
+  if (!destroyed.includes(wrapperTypes.web)) handleWeb(level);
 }
 
 /** Dirt also comes out of hatches. It stays out of jelly and behind walls. */
 export function handleDirt(level: Level): void {
+  const hatches = level.allElements().filter(({ type }) => type === pieceTypes.sump_hatch);
   spread(
     level,
     wrapperTypes.dirt,
-    (column, row) => level.elements[column][row]?.type === pieceTypes.sump_hatch,
-    (element, column, row) =>
-      isPlain(element, group.color) && element.jelly === 0 && !isWalledOff(level, element, column, row),
+    [...level.elementsWithDirt(), ...hatches],
+    (element, source) =>
+      isPlain(element, group.color) && element.jelly === 0 && !level.wallBetweenElements(element, source),
   );
 }
 
 /** Web grows over ground and gold, through walls and over jelly. */
 export function handleWeb(level: Level): void {
-  spread(
-    level,
-    wrapperTypes.web,
-    () => false,
-    (element) => isPlain(element, group.stopping),
-  );
+  const webs = flatten(level.wrappers).filter(({ type }) => type === wrapperTypes.web);
+  spread(level, wrapperTypes.web, webs, (element) => isPlain(element, group.stopping));
 }
 
-const candidateCells = new CellSet();
-
-/** Covers one random piece beside the covers of the type and its other sources. */
+/** Covers one random piece of those beside the sources. */
 function spread(
   level: Level,
   type: typeof wrapperTypes.dirt | typeof wrapperTypes.web,
-  isSource: (column: number, row: number) => boolean,
-  isCandidate: (element: Element, column: number, row: number) => boolean,
+  sources: readonly Readonly<Cell>[],
+  takes: (element: Element, source: Readonly<Cell>) => boolean,
 ): void {
   const candidates: Element[] = [];
-  candidateCells.clear();
-  for (const { column, row } of allCells) {
-    if (level.wrappers[column][row]?.type !== type && !isSource(column, row)) continue;
-    for (const side of sideCells[indexByCoordinates(column, row)]) {
-      const element = level.elements[side.column][side.row];
-      if (element === null || !isCandidate(element, column, row)) continue;
-      if (element.decorators.includes(decorators.alarm_clock)) continue;
-      if (candidateCells.add(indexByCoordinates(side.column, side.row))) candidates.push(element);
+  for (const source of sources) {
+    for (const element of level.neighboursByCell(source.column, source.row)) {
+      if (!takes(element, source) || element.decorators.includes(decorators.alarm_clock)) continue;
+      addUniq(candidates, element);
     }
   }
   if (candidates.length === 0) return;

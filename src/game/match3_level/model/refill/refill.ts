@@ -19,28 +19,33 @@ const sliceLength = 5;
 /** Calls back with the pieces that moved or appeared, each in its final cell, in the order of first moves. */
 export function fillHoles(level: Level, callback: (moved: Element[]) => void): void {
   for (const portal of level.portals.values()) if (portal.isOut()) portal.resetFallingCounter();
-  const moved: Element[] = [];
-  const startedAt = environment.now();
-  let iterations = 0;
+  continueFill(level, { moved: [], startedAt: environment.now(), iterations: 0, callback });
+}
 
-  const run = () => {
-    for (;;) {
-      fillHolesVertically(level, moved);
-      if (!fillHolesDiagonally(level, moved) && !fillHolesDiagonally(level, moved, false)) break;
-      if (iterations > iterationsLimit) {
-        environment.warn('Too many iterations to fill holes');
-        environment.logDebugEvent('tooManyIterationsToFillHoles', { level: String(level.id) });
-        break;
-      }
-      iterations++;
-      if (environment.now() - startedAt > sliceLength) {
-        environment.later(run);
-        return;
-      }
+interface Fill {
+  readonly moved: Element[];
+  readonly startedAt: number;
+  iterations: number;
+  readonly callback: (moved: Element[]) => void;
+}
+
+function continueFill(level: Level, fill: Fill): void {
+  const { moved } = fill;
+  for (;;) {
+    fillHolesVertically(level, moved);
+    if (!fillHolesDiagonally(level, moved) && !fillHolesDiagonally(level, moved, false)) break;
+    if (fill.iterations > iterationsLimit) {
+      environment.warn('Too many iterations to fill holes');
+      environment.logDebugEvent('tooManyIterationsToFillHoles', { level: String(level.id) });
+      break;
     }
-    callback(moved);
-  };
-  run();
+    fill.iterations++;
+    if (environment.now() - fill.startedAt > sliceLength) {
+      environment.later(() => continueFill(level, fill));
+      return;
+    }
+  }
+  fill.callback(moved);
 }
 
 // ---- straight down ------------------------------------------------------------------------------------

@@ -17,9 +17,9 @@ export interface Hint {
 
 /** Asked only while there is a possible swap. */
 export function getElementsForHint(level: Level): Hint {
-  const { possibleSwaps, random } = level;
-  const candidates =
-    level.hintIndex === null ? shuffleInPlace(random, [...possibleSwaps.keys()]) : [level.hintIndex];
+  const { possibleSwaps, random, hintIndex } = level;
+  const isKept = hintIndex !== null && hintIndex < possibleSwaps.length;
+  const candidates = isKept ? [hintIndex] : shuffleInPlace(random, [...possibleSwaps.keys()]);
   for (const index of candidates) {
     level.hintIndex = index;
     const [one, other] = possibleSwaps[index];

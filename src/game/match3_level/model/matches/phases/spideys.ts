@@ -1,6 +1,7 @@
 // Spiders live on ground and gold. One whose piece is hit escapes to a free piece beside it; one that is
 // hemmed in stays and is caught with its piece.
 
+import { addUniq } from '../../../../lib/collections';
 import { decorators, group, is } from '../../codes';
 import type { Level } from '../../level';
 import type { Element } from '../../objects/element';
@@ -28,14 +29,12 @@ export function moveSpideys({ level, chains }: Detection): void {
 /** The pieces with a spider under the chain's leaves and webs, beside it and in it. */
 function hitSpideys(level: Level, chain: Chain): Element[] {
   const found: Element[] = [];
-  const check = (element: Element | null) => {
-    if (element !== null && hasSpidey(element) && !found.includes(element)) found.push(element);
-  };
   for (const { type, column, row } of chain.wrappers) {
-    if (is(type, group.stopping)) check(level.elements[column][row]);
+    const element = level.elements[column][row];
+    if (element !== null && is(type, group.stopping) && hasSpidey(element)) found.push(element);
   }
-  for (const element of chain.mutableNeighbours) check(element);
-  for (const element of chain.elements) check(element);
+  for (const element of chain.mutableNeighbours) if (hasSpidey(element)) addUniq(found, element);
+  for (const element of chain.elements) if (hasSpidey(element)) addUniq(found, element);
   return found;
 }
 
