@@ -2,6 +2,9 @@
 import { buttons } from '../lib/palette';
 import type { Frames } from '../lib/sources';
 import { at, circle, type Drawing, mirrored, polar } from '../lib/svg';
+import { sittingCat } from '../motifs/people/cat';
+import * as heroine from '../motifs/people/heroine';
+import * as album from '../motifs/ui/album';
 import * as button from '../motifs/ui/buttons';
 import * as counters from '../motifs/ui/counters';
 import * as icons from '../motifs/ui/icons';
@@ -98,6 +101,7 @@ export default {
   'shop_icon.png': { draw: () => at(0, 0, 1.18, icons.marketStall()), overhang: true },
   'star_gift.png': { draw: counters.starPlate, overhang: true },
   'star_gift_progress.png': () => surfaces.fill(150, 34, ['#fff08a', '#ffc62e', '#f0940e']),
+  'default_ava.png': { draw: counters.playerPortrait, overhang: true },
   'default_ava_friend.png': () => counters.friendPortrait(54, 7),
   'default_ava_big.png': { draw: () => at(0, 0, 1, counters.friendPortrait(96, 8)), overhang: true },
   'high_score_bg.png': { draw: () => counters.scoreBoard(470, 680), overhang: true },
@@ -105,4 +109,35 @@ export default {
   'amount_bg.png': () => counters.badge(200, 76),
   'timer_bg.png': { draw: () => counters.timerPlate(320, 110), overhang: true },
   'timer_bg_big.png': { draw: () => counters.timerPlate(360, 130), overhang: true },
+
+  'spring.png': { draw: () => album.binding(1100), overhang: true },
+  'bent_edge.png': album.turnedCorner,
+  'tape.png': album.tape,
+  ...Object.fromEntries(
+    album.eventNames.map((name) => [
+      `event_tab_${name}.png`,
+      { draw: () => album.eventTab(name), overhang: true },
+    ]),
+  ),
+  ...Object.fromEntries(
+    album.factSigns.map((draw, i) => [
+      `fact_${i + 1}.png`,
+      { draw: () => album.foldedNote(draw()), overhang: true },
+    ]),
+  ),
+  'fact_locked.png': { draw: () => album.foldedNote(), overhang: true },
+  'fact_bg.png': { draw: () => album.noteCard(880, 540), overhang: true },
+  'photograph_locked.png': { draw: () => album.emptyPhotograph(600, 436), overhang: true },
+  'collection_arrow.png': album.rewardArrow,
+  'collection_gift.png': { draw: () => icons.present(96), overhang: true },
+  'photo.png': { draw: () => icons.camera(150), overhang: true },
+  'photo_lens_angle.png': album.viewfinderCorner,
+
+  'guide.png': { draw: () => at(-16, -86, 0.86, heroine.explaining()), overhang: true },
+  'happy_girl.png': { draw: () => at(0, -84, 0.82, heroine.smiling()), overhang: true },
+  'sad_girl.png': { draw: () => at(0, -80, 0.78, heroine.sad()), overhang: true },
+  'cat_and_star.png': {
+    draw: () => at(-12, -86, 1.34, sittingCat(at(0, 0, 1.35, treasures.star('won')))),
+    overhang: true,
+  },
 } satisfies Frames;

@@ -4,8 +4,9 @@
  */
 import { bluePlate, panelFace } from '../../lib/palette';
 import { at, type Drawing, down, path, rect, stroke } from '../../lib/svg';
+import { head } from '../people/head';
 import { clock, silhouette } from './icons';
-import { box, framed, gleam, plate, trough } from './surfaces';
+import { box, cropped, framed, gleam, plate, trough } from './surfaces';
 import { star } from './treasures';
 
 /** A counter of the top bar in a box of 300 by 84; its picture overlaps the left end. */
@@ -65,6 +66,15 @@ export function portrait(inner: number, rim: number, face: Drawing, pointer = 0)
     face,
   );
 }
+
+/** The heroine, to stand for the player on the map. */
+export const playerPortrait = (): Drawing =>
+  portrait(
+    58,
+    9,
+    cropped(58, 58, 8, box(60, 60, 0, down('#aee6ff', '#4aa8f0')), at(0, 7, 0.25, head('happy'))),
+    18,
+  );
 
 export const friendPortrait = (inner: number, rim: number): Drawing =>
   portrait(inner, rim, silhouette(inner));

@@ -4,20 +4,9 @@
  */
 import { emoji } from '../../lib/emoji';
 import { clay, edged, type Finish, finish } from '../../lib/light';
-import {
-  at,
-  circle,
-  clipped,
-  type Drawing,
-  down,
-  ellipse,
-  group,
-  path,
-  rect,
-  stroke,
-  turned,
-} from '../../lib/svg';
+import { at, circle, type Drawing, down, ellipse, group, path, rect, stroke, turned } from '../../lib/svg';
 import { disc, sign, signs } from './buttons';
+import { cropped } from './surfaces';
 import { heart } from './treasures';
 
 export const iconEdge = '#2b1a3a';
@@ -211,10 +200,19 @@ const clayCoin = (): Drawing => [
 
 /** Stands in for the portrait of somebody without a picture. */
 export const silhouette = (size: number): Drawing =>
-  clipped(
-    `M${-size / 2} ${-size / 2}h${size}v${size}h${-size}Z`,
-    rect(-size / 2, -size / 2, size, size, down('#cfe0f4', '#9db6d8')),
-    emoji('1f464', 0, size * 0.08, size * 0.86, {
-      filter: finish({ ramp: ['#6d83ab', '#8ba0c4', '#b9c8e0'], gain: 4, lift: -0.1 }),
-    }),
+  cropped(
+    size,
+    size,
+    size * 0.17,
+    rect(-size / 2, -size / 2, size, size, down('#a9c4e8', '#7d9ccb')),
+    at(
+      0,
+      0,
+      size / 100,
+      clay(
+        { light: 3, shade: 8, tint: '#2a4a8a' },
+        path('M-38 60C-38 26 -20 18 0 18C20 18 38 26 38 60Z', '#f3f8ff'),
+        circle(0, -10, 23, '#f3f8ff'),
+      ),
+    ),
   );

@@ -14,11 +14,22 @@ import {
   plateOutline,
   shadowColour,
 } from '../../lib/palette';
-import { type Attributes, at, type Drawing, down, path, rect } from '../../lib/svg';
+import { type Attributes, at, clipped, type Drawing, down, path, rect } from '../../lib/svg';
 
 /** A rounded rectangle round 0, 0. */
 export const box = (width: number, height: number, radius: number, fill: string, more?: Attributes): string =>
   rect(-width / 2, -height / 2, width, height, fill, radius, more);
+
+/** Whatever is drawn, but only within a rounded box round 0, 0. */
+export const cropped = (width: number, height: number, radius: number, ...inside: Drawing[]): Drawing => {
+  const [x, y] = [width / 2, height / 2];
+  return clipped(
+    `M${radius - x} ${-y}H${x - radius}A${radius} ${radius} 0 0 1 ${x} ${radius - y}V${y - radius}
+      A${radius} ${radius} 0 0 1 ${x - radius} ${y}H${radius - x}A${radius} ${radius} 0 0 1 ${-x} ${y - radius}
+      V${radius - y}A${radius} ${radius} 0 0 1 ${radius - x} ${-y}Z`,
+    ...inside,
+  );
+};
 
 /** The soft shadow of a box, `drop` below it. It needs room round the frame. */
 export const boxShadow = (width: number, height: number, radius: number, drop = 8, softness = 5): string =>
