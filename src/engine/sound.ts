@@ -37,7 +37,8 @@ function formatOf(url: string): string | undefined {
 }
 
 function startMusic(): void {
-  if (!music || !musicOn) return;
+  // On a device without any sound howler's players can't even be ended.
+  if (!music || !musicOn || Howler.noAudio) return;
   const { path, volume } = music;
   const format = formatOf(path);
   music.player = new Howl({

@@ -1,0 +1,231 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { director, events, type HttpAnswer, type HttpRequest, Scene, setHttp, textures } from '../../engine';
+import { setFileSource } from '../../engine/files/loader';
+import type { MapEntryOptions } from '../episode_scene/map_entry_options';
+import { setHostPage } from '../lib/host_page';
+import { currentLocale } from '../lib/i18n';
+import type { BuildKind } from '../lib/integration';
+import { native, provideNativePart, resetNativePart } from '../lib/native_bridge';
+import { scenes } from '../lib/registry';
+import { resources } from '../lib/resource_manager';
+import type { LevelSceneArgs } from '../match3_level/level_scene_args';
+import { LevelLogic } from '../models/level_logic';
+import { getCurrentPlayer } from '../models/player/current_player';
+import { provideServices, services } from '../services';
+import { TestDevice } from '../testing/device';
+import { configurePhone } from './configuration';
+import { GameLauncher } from './launcher';
+import { connectPhone } from './phone_services';
+
+let device: TestDevice;
+let launcher: GameLauncher;
+/** What the first scene was opened with. */
+let opened: { name: string; options: object } | undefined;
+let asked: HttpRequest[];
+let answer: (request: HttpRequest) => Partial<HttpAnswer>;
+let brokenFiles: RegExp | undefined;
+let fileRequests: string[];
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+
+async function until(isTrue: () => unknown): Promise<void> {
+  for (let round = 0; round < 500 && !isTrue(); round += 1) {
+    await settled();
+    device.advance(1);
+  }
+  if (!isTrue()) throw new Error(`It never came.\n${device.logged.join('\n')}`);
+}
+
+function saved(state: object): void {
+  device.texts.set('state', JSON.stringify({ locale: 'en', episode: 2, level: 25, lives: 5, ...state }));
+  device.texts.set('migrate_schema_version', '13');
+}
+
+function prepare(build: BuildKind, platform?: string): void {
+  device?.close();
+  device = new TestDevice(undefined, build);
+  if (build === 'native') connectPhone();
+  else setHostPage({ platform, playerState: { locale: 'en', episode: 2, level: 25, lives: 5 } });
+  launcher = new GameLauncher();
+}
+
+async function start(): Promise<void> {
+  await launcher.startGame();
+  await until(() => opened);
+}
+
+const mapOptions = () => opened?.options as MapEntryOptions;
+
+beforeEach(() => {
+  opened = undefined;
+  asked = [];
+  answer = () => ({});
+  brokenFiles = undefined;
+  fileRequests = [];
+  LevelLogic.lastPlayedLevel = undefined;
+  prepare('native');
+  setHttp(async (request) => {
+    asked.push(request);
+    return { status: 0, text: '', headers: {}, ...answer(request) };
+  });
+  setFileSource(async (url) => {
+    fileRequests.push(url);
+    if (brokenFiles?.test(url)) throw new Error('broken');
+    if (/\.(png|jpg)/.test(url)) return { kind: 'picture', picture: { width: 10, height: 10 } };
+    return { kind: 'data', value: { frames: {}, meta: { image: 'sheet.png' } } };
+  });
+  for (const name of ['EpisodeScene', 'Match3Scene', 'EpisodeEditorScene']) {
+    scenes.register(name, {
+      instance(options = {}) {
+        opened = { name, options };
+        return new Scene(name);
+      },
+    });
+  }
+});
+
+afterEach(() => {
+  director.run(undefined);
+  device.close();
+  resetNativePart();
+  setFileSource();
+  setHttp();
+});
+
+test('a new player begins with level 1 and never sees the map', async () => {
+  await start();
+  expect(opened).toMatchObject({ name: 'Match3Scene', options: { id: 1 } satisfies LevelSceneArgs });
+  expect(device.texts.get('startupCount')).toBe('1');
+});
+
+test('a new player whose first level is refused, or whose request fails, comes to the map', async () => {
+  const refusal = {
+    event_type: 'event_initiated',
+    eventName: 'start_level',
+    data: { failure: 'not_enough_lives' },
+  };
+  for (const given of [{ status: 500 }, { status: 200, text: JSON.stringify(refusal) }]) {
+    opened = undefined;
+    prepare('web');
+    setHostPage({ platform: 'wizq', playerState: { locale: 'en', episode: 1, level: 1, lives: 5 } });
+    answer = () => given;
+    await start();
+    expect(opened).toMatchObject({ name: 'EpisodeScene' });
+    // Nobody waits for the level any more.
+    events.raise('start_level', { levelId: 1 });
+    expect(opened).toMatchObject({ name: 'EpisodeScene' });
+  }
+});
+
+test('the host page may ask for the editor or a level under test', async () => {
+  const levelAttributes = { moves: 3 };
+  for (const [page, name, options] of [
+    [{ episodeToEdit: 3, levelAttributes }, 'EpisodeEditorScene', { episode: 3 }],
+    [{ levelAttributes }, 'Match3Scene', { data: levelAttributes, skipIntro: true }],
+    [{ openInbox: true }, 'EpisodeScene', { openInbox: true, showStartLevelDialog: true }],
+  ] as const) {
+    opened = undefined;
+    prepare('web');
+    setHostPage({ platform: 'ok', playerState: { locale: 'en', episode: 2, level: 25 }, ...page });
+    await start();
+    expect(opened).toMatchObject({ name, options });
+  }
+});
+
+test('files that stay broken are asked for three times, and the game starts without them', async () => {
+  saved({});
+  brokenFiles = /preloader|dialog_bg\.png/;
+  // Another start may have loaded it already.
+  textures.forget('res/backgrounds/dialog_bg.png');
+  await start();
+  expect(opened?.name).toBe('EpisodeScene');
+  expect(fileRequests.filter((url) => url.includes('dialog_bg.png'))).toHaveLength(3);
+});
+
+test('a page that speaks a language without pictures of text shows those of the player', async () => {
+  prepare('web');
+  setHostPage({ platform: 'vk', locale: 'pt', playerState: { locale: 'de', episode: 2, level: 25 } });
+  await start();
+  expect(resources.path('text_png')).toMatch(/^res\/text_1080_de\.png\?/);
+  expect(currentLocale()).toBe('de');
+});
+
+test('the second word of the time leaves the reward for returning to be shown', async () => {
+  const day = 86_400_000;
+  saved({ lastVisitAt: device.now - 8 * day });
+  provideNativePart({
+    InAppPurchases: {
+      purchase() {},
+      consume() {},
+      update() {},
+      enableDebug() {},
+      networkReachable: () => true,
+    },
+  });
+  answer = ({ url }) => {
+    const event_type = url.includes('/time.json') ? 'time_loaded' : 'events_data_loaded';
+    return { status: 200, text: JSON.stringify({ event_type, time: device.now / 1000 }) };
+  };
+  await start();
+  expect(asked.map(({ url }) => new URL(url).pathname)).toEqual(['/events.json', '/time.json']);
+  expect(mapOptions().rewardForReturn).toBeDefined();
+});
+
+test('an answer that tells no time leaves the player alone', async () => {
+  saved({});
+  answer = () => ({ status: 200, text: '{"event_type": "time_loaded", "time": "soon"}' });
+  await start();
+  expect(getCurrentPlayer().time).toBeUndefined();
+  expect(device.logged.join()).toContain('The server tells no time');
+});
+
+test('a phone that lacks the pictures of the map leaves fetching them to the map', async () => {
+  saved({ episode: 7, level: 130, currentLevel: 130 });
+  brokenFiles = /locations/;
+  provideNativePart({ files: { ...native.files, exists: (path) => !path.includes('locations') } });
+  await start();
+  expect(mapOptions()).toMatchObject({ noAdjustCurrentEpisode: true, episodeToLoad: 7 });
+});
+
+test('only a fresh installation draws a group of the shop test, and keeps it', () => {
+  const reported: string[] = [];
+  const startPhone = (firstInstallTime: number, lastUpdateTime: number) => {
+    device.restart();
+    provideServices({
+      remoteConfig: {
+        getBuildInfo: () => JSON.stringify({ firstInstallTime, lastUpdateTime }),
+        fetch: () => '{}',
+        update() {},
+      },
+      analytics: {
+        ...services.analytics,
+        setUserProperty: (key, value) => reported.push(`${key} ${value}`),
+      },
+    });
+    configurePhone();
+  };
+  startPhone(5, 6);
+  expect(reported).toEqual([]);
+  startPhone(5, 5);
+  startPhone(5, 6);
+  expect(reported[0]).toMatch(/^SplitTest shopPackages_(cheap|expensive)$/);
+  expect(reported).toEqual([reported[0], reported[0]]);
+});
+
+test('social pages look for new mail every minute, counted from the request', async () => {
+  prepare('web', 'ok');
+  answer = ({ url }) =>
+    url.includes('load_count')
+      ? { status: 200, text: '{"event_type": "inbox_count_loaded", "inboxCount": 3}' }
+      : {};
+  await start();
+  const told: number[] = [];
+  events.on('inbox_count_changed', () => told.push(getCurrentPlayer().inboxCount), device);
+  for (let minute = 0; minute < 3; minute += 1) {
+    device.advance(60_000);
+    await settled();
+  }
+  expect(asked.filter(({ url }) => url.includes('load_count'))).toHaveLength(3);
+  expect(told).toEqual([3]);
+  events.offAll(device);
+});
