@@ -78,7 +78,7 @@ const instruments = {
   },
 } as const satisfies Record<string, Instrument>;
 
-export type StringName = keyof typeof instruments;
+export type PluckedName = keyof typeof instruments;
 
 /**
  * One turn of the string as it is let go. What reaches the bridge is a pulse, as long as the way from there to
@@ -103,7 +103,7 @@ export interface Pluck {
   readonly seed?: number;
 }
 
-export function plucked(name: StringName, hertz: number, pluck: Pluck): Signal {
+export function plucked(name: PluckedName, hertz: number, pluck: Pluck): Signal {
   const instrument: Instrument = instruments[name];
   const { strength = 0.8, seed = 1 } = pluck;
   // The averaging of two neighbours delays by half a sample or less, an all-pass by the missing fraction.
