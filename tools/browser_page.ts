@@ -1,5 +1,6 @@
-// Opens one page of this repository in headless Chromium, served by Vite as it stands on disk. Picture tests and the
-// engine's benchmark share it.
+// Opens one page of this repository in headless Chromium, served by Vite as it stands on disk. The engine's benchmark
+// uses it as it is; tests that look or press take `tests/browser/game_page.ts`, which stands on it.
+import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
@@ -26,23 +27,28 @@ const SWITCHES = [
   '--ignore-gpu-blocklist',
 ];
 
-/** `path` is the page's file as seen from the repository's root. */
+let opened = 0;
+
+/** `path` is the page's file as seen from the repository's root; a query may follow. */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { width = 800, height = 600, switches = [], prepare } = options;
   let server: ViteDevServer | undefined;
   let browser: Browser | undefined;
+  const cacheDir = join(root, 'build/vite-pages', `${process.pid}-${++opened}`);
   const close = async () => {
     await browser?.close();
     await server?.close();
+    await rm(cacheDir, { recursive: true, force: true });
   };
   try {
     server = await createServer({
       root,
-      configFile: false,
       logLevel: 'error',
-      cacheDir: join(root, 'build/vite-pages', path.replaceAll('/', '_')),
-      server: { port: 0, hmr: false, watch: null, headers: ISOLATED },
-      optimizeDeps: { include: ['pixi.js', 'howler'] },
+      // Pages opened at the same time by several processes must not prepare the packages in one place.
+      cacheDir,
+      server: { port: 0, open: false, hmr: false, watch: null, headers: ISOLATED },
+      // Found before the page asks, since finding one later would load the page again.
+      optimizeDeps: { entries: [path.replace(/\?.*/, ''), 'src/**/!(*.test).ts'] },
     });
     await server.listen();
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });

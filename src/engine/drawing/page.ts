@@ -1,8 +1,9 @@
 // The engine's side of a web page: its canvas, the window's size, full screen, mouse, touch, keys and the frame loop.
-import { director } from '../director';
 import { BACK_KEY, input } from '../input/input';
 import { log } from '../log';
 import { view } from '../view';
+import { FrameLoop } from './frame_loop';
+import { layOverlaysOn } from './overlay';
 import { Renderer } from './renderer';
 
 /** Attaches PixiJS and starts the frame loop. The canvas fills `parent`. */
@@ -22,9 +23,13 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   canvas.style.touchAction = 'none';
   parent.append(canvas);
   attachView(parent);
+  layOverlaysOn(canvas);
   listenToPointer(canvas);
   listenToKeys();
-  runFrames(new Renderer(pixi, output));
+  const renderer = new Renderer(pixi, output);
+  const loop = new FrameLoop(() => renderer.draw());
+  loop.start();
+  if (import.meta.env.MODE !== 'production') (await import('../testing/stage')).showStage(loop, canvas);
 }
 
 function attachView(parent: HTMLElement): void {
@@ -43,10 +48,13 @@ function attachView(parent: HTMLElement): void {
   window.addEventListener('resize', () => view.resize());
 }
 
+/** Some browsers count the turns of the wheel in lines of text. */
+const WHEEL_LINE = 30;
+
 function listenToPointer(canvas: HTMLCanvasElement): void {
   /** The finger or mouse that is followed. */
   let followed: number | undefined;
-  const place = (event: PointerEvent): [x: number, y: number] => {
+  const place = (event: MouseEvent): [x: number, y: number] => {
     const box = canvas.getBoundingClientRect();
     const unit = view.width / box.width;
     return [(event.clientX - box.left) * unit, (box.bottom - event.clientY) * unit];
@@ -73,6 +81,10 @@ function listenToPointer(canvas: HTMLCanvasElement): void {
     followed = undefined;
     input.touchCancelled();
   });
+  canvas.addEventListener('wheel', (event) => {
+    const turned = event.deltaMode === WheelEvent.DOM_DELTA_PIXEL ? event.deltaY : event.deltaY * WHEEL_LINE;
+    input.wheelTurned(...place(event), (turned * view.width) / canvas.getBoundingClientRect().width);
+  });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 }
 
@@ -87,27 +99,4 @@ function listenToKeys(): void {
   window.addEventListener('keyup', (event) => {
     if (!isTyped(event)) input.keyReleased(keyOf(event));
   });
-}
-
-/** After a pause this long the usual frame time is played, so that nothing jumps. */
-const HICCUP = 3;
-const LONGEST_FRAME = 0.1;
-
-function runFrames(renderer: Renderer): void {
-  let last = performance.now();
-  let usual = 1 / 60;
-  const frame = (now: number) => {
-    requestAnimationFrame(frame);
-    const passed = Math.max(0, now - last) / 1000;
-    last = now;
-    const played = passed > usual * HICCUP ? usual : passed;
-    usual = Math.min(LONGEST_FRAME, usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1);
-    try {
-      director.step(played);
-    } finally {
-      // A fault in one step is reported by the page; the picture goes on.
-      renderer.draw();
-    }
-  };
-  requestAnimationFrame(frame);
 }

@@ -5,7 +5,7 @@ import type { Texture } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
 import { loader } from '../files/loader';
 import type { Rect, Size } from '../geometry';
-import { log, warnOnce } from '../log';
+import { log } from '../log';
 import { textures } from './textures';
 
 interface SheetFrame {
@@ -32,6 +32,16 @@ export interface Frame extends Size {
 }
 
 const known = new Map<string, Frame>();
+/** What was asked for and isn't there. */
+export const missingPictures = new Set<string>();
+
+/** One line for each, however often it is asked for. */
+function reportMissing(name: string, text: string): void {
+  if (missingPictures.has(name)) return;
+  missingPictures.add(name);
+  log.warn(text);
+}
+
 const sheets = new Map<string, readonly Frame[]>();
 
 function isSheet(value: unknown): value is Sheet {
@@ -60,7 +70,7 @@ export const frames = {
     const frame = known.get(name) ?? wholePicture(name);
     if (frame) return frame;
     if (frames.strict) throw new Error(`No frame or picture "${name}"`);
-    warnOnce(`No frame or picture "${name}"; nothing is shown in its place.`);
+    reportMissing(name, `No frame or picture "${name}"; nothing is shown in its place.`);
     return undefined;
   },
 
@@ -102,7 +112,7 @@ export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
   if (frame.texture && !frame.texture.source?.destroyed) return frame.texture;
   const source = textures.source(frame.path, pixi);
   if (!source) {
-    warnOnce(`Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
+    reportMissing(frame.path, `Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
     return pixi.Texture.EMPTY;
   }
   const { frame: cut, rotated, spriteSourceSize: kept } = frame.cut;

@@ -1,0 +1,56 @@
+// Plays the game frame by frame as the browser asks for pictures. Where time jumps (a hidden page, a phone that was
+// locked, a long decoding) the game goes on from where it was. Test pages may stop the loop and play frames by hand.
+import { director } from '../director';
+
+/** After a pause this many times as long as usual, the usual frame time is played. */
+const HICCUP = 3;
+const LONGEST_FRAME = 0.1;
+const STEP = 1 / 60;
+
+/** How much of the time that has passed is played. */
+export function frameTimer(): (passed: number) => number {
+  let usual = STEP;
+  return (passed) => {
+    const played = passed > usual * HICCUP ? usual : Math.max(0, passed);
+    // A slow device raises what is usual within some frames.
+    usual = Math.min(LONGEST_FRAME, usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1);
+    return played;
+  };
+}
+
+export class FrameLoop {
+  /** Nothing moves but by `play`. */
+  isStopped = false;
+
+  constructor(private readonly draw: () => void) {}
+
+  start(): void {
+    const timeToPlay = frameTimer();
+    let last = performance.now();
+    const frame = (now: number) => {
+      requestAnimationFrame(frame);
+      const seconds = timeToPlay((now - last) / 1000);
+      last = now;
+      if (!this.isStopped) this.step(seconds);
+    };
+    requestAnimationFrame(frame);
+  }
+
+  /** Plays so many seconds in frames of the usual length. Promises that wait go on after each. */
+  async play(seconds: number): Promise<void> {
+    this.step(0);
+    for (let left = seconds; left > 1e-6; left -= STEP) {
+      this.step(Math.min(STEP, left));
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+  }
+
+  private step(seconds: number): void {
+    try {
+      director.step(seconds);
+    } finally {
+      // A fault in one step is reported by the page; the picture goes on.
+      this.draw();
+    }
+  }
+}

@@ -1,0 +1,142 @@
+// What browser tests may ask of the running game: where a node stands on the page and whether it can be pressed, which
+// pictures are missing, and frames played by hand. Development and test pages carry it as `stage`; pages for players
+// don't. Tests use it through `tests/browser/game_page.ts`, which presses with a real pointer.
+import { director } from '../director';
+import type { FrameLoop } from '../drawing/frame_loop';
+import { dispatch } from '../events';
+import { dialogStack } from '../input/dialog_stack';
+import { hearsTouches, isShown, isUncovered } from '../input/gates';
+import type { Listener } from '../input/listener';
+import type { Node } from '../node';
+import { missingPictures } from '../pictures/frames';
+import { view } from '../view';
+
+/** A node on the page. Places are pixels of the page, from its upper left corner, and name the node's centre. */
+export interface Spot {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  /** Why pressing it would do nothing. */
+  readonly obstacle: string | undefined;
+}
+
+/** The text of a label, whatever class it has. */
+function textOf(node: Node): string | undefined {
+  const text: unknown = Reflect.get(node, 'text');
+  return typeof text === 'string' && text !== '' ? text : undefined;
+}
+
+const isCalled = (node: Node, word: string) =>
+  node.name === word || node.constructor.name === word || textOf(node) === word;
+
+/** From the topmost drawn down. */
+function* below(node: Node): Generator<Node> {
+  for (const child of node.children.toReversed()) {
+    yield* below(child);
+    yield child;
+  }
+}
+
+function search(from: Node, words: readonly string[]): Node[] {
+  const [word, ...rest] = words;
+  if (word === undefined) return [from];
+  return [...below(from)].filter((node) => isCalled(node, word)).flatMap((node) => search(node, rest));
+}
+
+const touchListeners = (node: Node): Listener[] =>
+  (node.listeners ?? []).filter((listener) => listener.hears.touch !== undefined);
+
+/** Those inside the node, else those of the nearest node around it: a text doesn't listen, its button does. */
+function whoListens(node: Node): Listener[] {
+  const inside = [node, ...below(node)].flatMap(touchListeners);
+  for (let up = node.parent; up && inside.length === 0; up = up.parent) inside.push(...touchListeners(up));
+  return inside;
+}
+
+function obstacleFor(node: Node, isInWindow: boolean): string | undefined {
+  if (!isShown(node)) return 'it is hidden';
+  if (!isInWindow) return 'it lies outside the window';
+  if (!dispatch.enabled) return 'all input is switched off';
+  if (!isUncovered(node)) return `the dialog "${dialogStack.top?.constructor.name}" lies above it`;
+  const listeners = whoListens(node);
+  if (listeners.length === 0) return 'nobody there listens to touches';
+  return listeners.some(hearsTouches) ? undefined : 'its input is paused';
+}
+
+function describe(node: Node, depth: number): string {
+  const { name, visible } = node;
+  const { x, y } = node.worldPlace();
+  const text = textOf(node);
+  const parts = [
+    '  '.repeat(depth) + node.constructor.name,
+    name && `"${name}"`,
+    text && `text "${text}"`,
+    `${Math.round(x)},${Math.round(y)} ${Math.round(node.width)}×${Math.round(node.height)}`,
+    visible ? '' : 'hidden',
+  ];
+  return parts.filter(Boolean).join(' ');
+}
+
+const drawTree = (node: Node, depth = 0): string =>
+  [describe(node, depth), ...node.children.map((child) => drawTree(child, depth + 1))].join('\n');
+
+function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
+  const spotOf = (node: Node): Spot => {
+    const box = canvas.getBoundingClientRect();
+    const unit = box.width / view.width;
+    const middle = node.toScreen({ x: node.width / 2, y: node.height / 2 });
+    const { a, b, c, d } = node.screenTransform();
+    const isInWindow = middle.x >= 0 && middle.y >= 0 && middle.x <= view.width && middle.y <= view.height;
+    return {
+      x: box.left + middle.x * unit,
+      y: box.bottom - middle.y * unit,
+      width: Math.hypot(a, b) * node.width * unit,
+      height: Math.hypot(c, d) * node.height * unit,
+      obstacle: obstacleFor(node, isInWindow),
+    };
+  };
+  return {
+    /**
+     * The nodes of that name, class or text, the topmost first. "A > B" means a B somewhere inside an A.
+     */
+    find(path: string): Spot[] {
+      const { scene } = director;
+      if (!scene) return [];
+      const words = path.split(' > ');
+      return (isCalled(scene, words[0] ?? '') ? search(scene, words.slice(1)) : search(scene, words)).map(
+        spotOf,
+      );
+    },
+    get scene(): string | undefined {
+      return director.scene?.name;
+    },
+    /** All nodes of the running scene with place and size, for a look at what is there. */
+    get tree(): string {
+      return director.scene ? drawTree(director.scene) : '';
+    },
+    /** Frames and pictures that were asked for and aren't there. */
+    get missing(): string[] {
+      return [...missingPictures];
+    },
+    /** Stops actions, updates and scheduled calls; plain timers and answers go on. */
+    freeze(): void {
+      loop.isStopped = true;
+    },
+    thaw(): void {
+      loop.isStopped = false;
+    },
+    /** Plays so many seconds of a frozen game, frame by frame, whatever time drawing takes. */
+    play: (seconds: number): Promise<void> => loop.play(seconds),
+  };
+}
+
+export type Stage = ReturnType<typeof openStage>;
+
+declare global {
+  var stage: Stage | undefined;
+}
+
+export function showStage(loop: FrameLoop, canvas: HTMLCanvasElement): void {
+  globalThis.stage = openStage(loop, canvas);
+}

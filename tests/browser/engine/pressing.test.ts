@@ -1,0 +1,32 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GamePage } from '../game_page';
+
+let game: GamePage;
+beforeAll(async () => {
+  game = await GamePage.open('tests/browser/scene_page/index.html', { width: 960, height: 540 });
+  await game.page.evaluate(() => globalThis.showScene?.('tests/browser/engine/scenes/doors.ts'));
+});
+afterAll(() => game?.close());
+
+test('a real pointer finds nodes where they are drawn, also after the window was turned', async () => {
+  for (const size of [
+    { width: 960, height: 540 },
+    { width: 600, height: 900 },
+  ]) {
+    await game.page.setViewportSize(size);
+    const photo = await game.photograph(`engine/doors-${size.width}`);
+    const { x, y } = await game.waitFor('doors > door');
+    expect(photo.colorAt(x, size.height - y)).toBe('#0f0');
+    await game.press('door');
+    await game.press('dialog > close');
+    await game.waitForEnd('dialog');
+  }
+  expect(game.complaints).toEqual([]);
+});
+
+test('what can not be pressed says why', async () => {
+  await game.press('door');
+  await expect(game.press('door', 200)).rejects.toThrow('the dialog "ColorLayer" lies above it');
+  await game.press('close');
+  await expect(game.press('close', 200)).rejects.toThrow('it is not there');
+});

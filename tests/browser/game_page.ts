@@ -1,0 +1,182 @@
+// A page of the game in headless Chromium, to be played by tests as a player would: find a node by name, press it with
+// the real pointer, look at the picture. Works with every page that starts the engine (see `src/engine/testing/stage`).
+//
+//     const game = await GamePage.open('index.html', { width: 960, height: 540 });
+//     await game.press('StartLevelDialog > play');
+//     await game.waitFor('Match3Scene');
+//     const photo = await game.photograph('level');      // also kept as build/photos/level.png
+//     expect([...game.complaints, ...(await game.missing())]).toEqual([]);
+//     await game.close();
+import { mkdirSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import type { Spot } from '../../src/engine/testing/stage';
+import { type OpenPage, openPage, type PageOptions } from '../../tools/browser_page';
+import { root } from '../../tools/setup.mjs';
+
+/** ms */
+const PATIENCE = 15_000;
+const GLANCE = 50;
+/** Pixels between two glances; a button may breathe a little. */
+const STILL = 2;
+
+/** A picture of the page that is asked for colours at places, so that tests don't depend on a renderer's last bit. */
+export class Photo {
+  constructor(
+    private readonly bytes: Buffer,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+
+  static async from(png: Buffer): Promise<Photo> {
+    const { data, info } = await sharp(png).removeAlpha().raw().toBuffer({ resolveWithObject: true });
+    return new Photo(data, info.width, info.height);
+  }
+
+  /** 0xrrggbb. Counted from the lower left corner, as in the engine. */
+  at(x: number, y: number): number {
+    const start = ((this.height - 1 - Math.floor(y)) * this.width + Math.floor(x)) * 3;
+    return this.bytes.readUIntBE(start, 3);
+  }
+
+  /** The colour as #rgb, rounded to 16 steps each, for readable tests. */
+  colorAt(x: number, y: number): string {
+    const color = this.at(x, y);
+    const digits = [16, 8, 0].map((shift) => Math.round(((color >> shift) & 255) / 17).toString(16));
+    return `#${digits.join('')}`;
+  }
+}
+
+export class GamePage {
+  /** What the page wrote into its console as warnings and errors, and faults that nobody caught. */
+  readonly complaints: string[] = [];
+  private opened: OpenPage | undefined;
+
+  /** `path` is the page's file as seen from the repository's root; a query may follow. Ends when the engine runs. */
+  static async open(path = 'index.html', options: PageOptions = {}): Promise<GamePage> {
+    const game = new GamePage();
+    game.opened = await openPage(path, {
+      ...options,
+      prepare(page) {
+        page.on('console', (line) => {
+          if (line.type() !== 'warning' && line.type() !== 'error') return;
+          const isLoading = line.text().startsWith('Failed to load resource');
+          game.complaints.push(isLoading ? `${line.text()}: ${line.location().url}` : line.text());
+        });
+        page.on('pageerror', (error) => game.complaints.push(error.stack ?? String(error)));
+        options.prepare?.(page);
+      },
+    });
+    try {
+      await game.page.waitForFunction(() => globalThis.stage, undefined, { timeout: 60_000 });
+    } catch (error) {
+      await game.close();
+      throw new Error(`"${path}" doesn't start the engine.\n${game.complaints.join('\n')}`, { cause: error });
+    }
+    return game;
+  }
+
+  get page(): Page {
+    if (!this.opened) throw new Error('The page is closed');
+    return this.opened.page;
+  }
+
+  /**
+   * The nodes of that name, class or text that stand in the running scene now, the topmost first. "A > B" means a B
+   * somewhere inside an A.
+   */
+  find(path: string): Promise<Spot[]> {
+    return this.page.evaluate((wanted) => globalThis.stage?.find(wanted) ?? [], path);
+  }
+
+  /** Waits until such a node is there. */
+  waitFor(path: string, patience = PATIENCE): Promise<Spot> {
+    return this.until(patience, `"${path}" never came`, async () => (await this.find(path))[0]);
+  }
+
+  /** Waits until no such node is there any more. */
+  async waitForEnd(path: string, patience = PATIENCE): Promise<void> {
+    await this.until(patience, `"${path}" is still there`, async () => (await this.find(path)).length === 0);
+  }
+
+  /** Presses the node's centre, once it stands still and can hear. */
+  async press(path: string, patience = PATIENCE): Promise<void> {
+    let before: Spot | undefined;
+    let obstacle: string | undefined;
+    const ready = async () => {
+      const spots = await this.find(path);
+      const spot = spots.find((one) => one.obstacle === undefined) ?? spots[0];
+      const stoodStill = before && spot && Math.hypot(spot.x - before.x, spot.y - before.y) < STILL;
+      before = spot;
+      obstacle = spot ? spot.obstacle : 'it is not there';
+      return stoodStill && obstacle === undefined ? spot : undefined;
+    };
+    const why = () => `"${path}" can't be pressed: ${obstacle ?? 'it never stands still'}`;
+    const { x, y } = await this.until(patience, why, ready);
+    await this.page.mouse.click(x, y);
+  }
+
+  /** Presses at one place of the page, moves to another and lets go. Pixels from the upper left corner. */
+  async drag(from: { x: number; y: number }, to: { x: number; y: number }, steps = 8): Promise<void> {
+    const { mouse } = this.page;
+    await mouse.move(from.x, from.y);
+    await mouse.down();
+    await mouse.move(to.x, to.y, { steps });
+    await mouse.up();
+  }
+
+  /** Takes a picture and keeps it under `build/photos/` to be looked at. */
+  async photograph(name: string): Promise<Photo> {
+    const path = join(root, 'build/photos', `${name}.png`);
+    mkdirSync(dirname(path), { recursive: true });
+    // What has just happened is drawn with the next frame.
+    await this.page.evaluate(
+      () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
+    );
+    return Photo.from(await this.page.screenshot({ path }));
+  }
+
+  /** All nodes of the running scene, one a line. */
+  tree(): Promise<string> {
+    return this.page.evaluate(() => globalThis.stage?.tree ?? '');
+  }
+
+  /** Frames and pictures that were asked for and aren't there. */
+  missing(): Promise<string[]> {
+    return this.page.evaluate(() => globalThis.stage?.missing ?? []);
+  }
+
+  /** From now on the game moves only by `play`, for pictures of an exact moment. Timers and answers go on. */
+  freeze(): Promise<void> {
+    return this.page.evaluate(() => globalThis.stage?.freeze());
+  }
+  thaw(): Promise<void> {
+    return this.page.evaluate(() => globalThis.stage?.thaw());
+  }
+  play(seconds: number): Promise<void> {
+    return this.page.evaluate((time) => globalThis.stage?.play(time), seconds);
+  }
+
+  async close(): Promise<void> {
+    await this.opened?.close();
+    this.opened = undefined;
+  }
+
+  private async until<T>(
+    patience: number,
+    complaint: string | (() => string),
+    look: () => Promise<T | undefined | false>,
+  ): Promise<T> {
+    const end = Date.now() + patience;
+    for (;;) {
+      const found = await look();
+      if (found) return found;
+      if (Date.now() > end) {
+        const words = typeof complaint === 'string' ? complaint : complaint();
+        throw new Error(`${words}.\n${[...this.complaints, await this.tree()].join('\n')}`);
+      }
+      await this.page.waitForTimeout(GLANCE);
+    }
+  }
+}
