@@ -184,7 +184,7 @@ function bolt(crossed: boolean, phase: number): Drawing {
   const head = (): Drawing =>
     path(`M56 0L38 -15L40 -5${tail}L40 5L38 15Z`, across('#fff3a0', '#fffbe0', '#ffe65e'), {
       ...boltEdge,
-      transform: `translate(${(turn(phase) - 1) * 1.2} 0)`,
+      transform: `translate(${(turn(phase) - 1) * 1.2 - 2.4} 0)`,
     });
   const spark = 18 + 26 * ((phase + 0.25) % 1);
   return [
