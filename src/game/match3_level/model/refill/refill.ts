@@ -99,7 +99,21 @@ function fillPath(level: Level, path: FallPath, moved: Element[]): void {
     fallAlong(level, path, search, hole, falling, moved);
     hole--;
     search--;
+    const shut = level.portals.size > 0 ? findShutEntry(level, path, search, hole) : -1;
+    if (shut >= 0) {
+      hole = shut;
+      search = shut - 1;
+    }
   }
+}
+
+/** The lowest entry on the way from the search to the hole whose portal has let through all it may. */
+function findShutEntry(level: Level, path: FallPath, search: number, hole: number): number {
+  for (let i = hole - 1; i >= 0 && i > search; i--) {
+    const { column, row, portal } = path[i];
+    if (portal === 'in' && !level.getPortalAt(column, row)?.pair?.canFallThrough()) return i;
+  }
+  return -1;
 }
 
 /** A new piece starts from above the path, where `from` is below 0. */

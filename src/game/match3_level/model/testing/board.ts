@@ -8,11 +8,21 @@
 //            s  stamp    t  paint can    k  alarm clock    x  spidey
 //   covers   r[1] .. r[5]  suitcases    r[d]  dirt    r[l]  leaf    r[w]  web
 //   cells    .  some piece that matches nothing    _  empty    -  no cell    ?  (expected) anything
+//            r!  a closed cell: what stands on it never falls on
 //
 // `.` stands for the same pieces before and after: one that is shown as `.` has not been touched.
 
 import { expect } from 'vitest';
-import { type BoardCode, decorators, modifiers, type PieceType, pieceTypes, wrapperTypes } from '../codes';
+import {
+  type BoardCode,
+  decorators,
+  modifiers,
+  type PieceType,
+  pieceTypes,
+  type TileType,
+  tileTypes,
+  wrapperTypes,
+} from '../codes';
 import { Level } from '../level';
 import type { Chain } from '../matches/chain';
 import type { Element } from '../objects/element';
@@ -88,11 +98,19 @@ function cellsOf(picture: string): string[][] {
     .map((line) => line.trim().split(/\s+/));
 }
 
-function readCell(text: string): { piece: PieceType; marks: BoardCode[]; cover: BoardCode } {
-  const [, body, cover] = /^([^[]+)(?:\[(.)\])?$/.exec(text) ?? [];
+interface CellPicture {
+  piece: PieceType;
+  marks: BoardCode[];
+  cover: BoardCode;
+  tile: TileType;
+}
+
+function readCell(text: string): CellPicture {
+  const [, body, cover, closed] = /^([^[!]+)(?:\[(.)\])?(!)?$/.exec(text) ?? [];
   if (body === undefined) throw new Error(`What is "${text}"?`);
   const coverCode = cover === undefined ? 0 : coverSymbols[cover];
-  if (body === '_') return { piece: 0, marks: [], cover: coverCode };
+  const tile = closed === undefined ? tileTypes.open : tileTypes.closed;
+  if (body === '_') return { piece: 0, marks: [], cover: coverCode, tile };
   const symbol = [body.slice(0, 2), body[0]].find((name) => name in pieceSymbols);
   if (symbol === undefined) throw new Error(`What piece is "${text}"?`);
   const marks: BoardCode[] = [];
@@ -102,7 +120,7 @@ function readCell(text: string): { piece: PieceType; marks: BoardCode[]; cover: 
     marks.push(mark[1]);
     rest = rest.slice(mark[0].length);
   }
-  return { piece: pieceSymbols[symbol], marks, cover: coverCode };
+  return { piece: pieceSymbols[symbol], marks, cover: coverCode, tile };
 }
 
 /** Two colours in pairs, shifted from row to row, so that no three of them ever stand in a line. */
@@ -137,7 +155,8 @@ export class PictureLevel extends Level {
           grids.elements[dataRow][column] = fillerAt(column, 8 - dataRow, fillers);
           return;
         }
-        const { piece, marks, cover } = readCell(text);
+        const { piece, marks, cover, tile } = readCell(text);
+        grids.tiles[dataRow][column] = tile;
         grids.elements[dataRow][column] = piece;
         grids.wrappers[dataRow][column] = cover;
         grids.decorators[dataRow][column] = marks;
@@ -181,6 +200,14 @@ export class PictureLevel extends Level {
     return this.processMatches({ swappedElements: pair });
   }
 
+  /** Fills the holes as if the fall had been shown; returns the pieces that moved. */
+  fall(): Element[] {
+    const fallen: Element[] = [];
+    this.fillHoles((moved) => fallen.push(...moved));
+    for (const element of fallen) element.movesPath.length = 0;
+    return fallen;
+  }
+
   draw(): string[][] {
     return Array.from({ length: this.height }, (_, i) =>
       Array.from({ length: this.width }, (_, column) => this.drawCell(column, this.height - 1 - i)),
@@ -191,7 +218,8 @@ export class PictureLevel extends Level {
     if (this.tiles[column][row].isEmpty()) return '-';
     const element = this.elements[column][row];
     const wrapper = this.wrappers[column][row];
-    const cover = wrapper === null ? '' : `[${keyOf(coverSymbols, wrapper.type)}]`;
+    const closed = this.tiles[column][row].isClosed() ? '!' : '';
+    const cover = (wrapper === null ? '' : `[${keyOf(coverSymbols, wrapper.type)}]`) + closed;
     if (element === null) return `_${cover}`;
     if (this.fillers.has(element)) return `.${cover}`;
     const codes: BoardCode[] = [element.modifier, ...element.decorators];
