@@ -1,0 +1,58 @@
+/** The files of a phone in a test, and a server that they can be fetched from: its answers are as broken as you like. */
+import { createHash } from 'node:crypto';
+import type { DownloadError, NativeFiles } from '../lib/native_bridge';
+
+export const hashOf = (text: string): string => createHash('sha256').update(text).digest('hex');
+
+export interface ServedFile {
+  readonly text?: string;
+  /** Bytes that the server announces, when they are not those that it sends. */
+  readonly announced?: number;
+  readonly error?: DownloadError;
+}
+
+export class PhoneFiles implements NativeFiles {
+  readonly writablePath = 'writable/';
+  searchPaths: readonly string[] = [''];
+  readonly stored = new Map<string, string>();
+  /** Downloads under way, in the order in which they began. */
+  readonly downloads: string[] = [];
+  private readonly waiting: (() => void)[] = [];
+
+  constructor(private readonly serve: (url: string) => ServedFile = () => ({ text: 'content' })) {}
+
+  exists = (path: string) => this.stored.has(path) || this.stored.has(this.writablePath + path);
+  size = (path: string) => this.stored.get(path)?.length ?? 0;
+  rename = (from: string, to: string) => {
+    const text = this.stored.get(from);
+    this.stored.delete(from);
+    if (text !== undefined) this.stored.set(to, text);
+    return text !== undefined;
+  };
+  remove = (path: string) => void this.stored.delete(path);
+  read = async (path: string) => this.stored.get(path);
+  write = async (path: string, text: string) => void this.stored.set(path, text);
+  hash = async (path: string) => {
+    const text = this.stored.get(path);
+    return text === undefined ? undefined : hashOf(text);
+  };
+
+  download: NativeFiles['download'] = (url, path, { onProgress, onSuccess, onError }) => {
+    this.downloads.push(url);
+    this.waiting.push(() => {
+      const { text = '', announced = text.length, error } = this.serve(url);
+      if (error) {
+        onError(error);
+        return;
+      }
+      onProgress(text.length, announced);
+      this.stored.set(path, text);
+      onSuccess();
+    });
+  };
+
+  /** Lets the downloads that have begun end. */
+  arrive(count = this.waiting.length): void {
+    for (const finish of this.waiting.splice(0, count)) finish();
+  }
+}
