@@ -1,0 +1,71 @@
+/**
+ * One server for a web build on this machine: it gives the host page, the game's code through Vite, and the answers of
+ * the game server. It listens to this machine only. Browser tests open it too.
+ */
+import { readFileSync } from 'node:fs';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { createServer as createVite } from 'vite';
+import { type HostName, hostPageHtml, pageValues } from './pages/page';
+import { GameServer } from './server/game_server';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+
+export interface HostOptions {
+  /** 0 for any free one. */
+  port?: number;
+  /** Where the players are kept. */
+  folder?: string;
+}
+
+export interface Host {
+  readonly url: string;
+  close(): Promise<void>;
+}
+
+export async function openHost(name: HostName, { port = 0, folder }: HostOptions = {}): Promise<Host> {
+  const game = new GameServer({ folder: folder ?? join(root, 'build/hosts', name), platform: name });
+  const server = createServer();
+  const vite = await createVite({
+    root,
+    appType: 'custom',
+    cacheDir: join(root, 'build/vite-hosts', name),
+    server: { middlewareMode: true, ws: { server } },
+  });
+
+  async function servePage(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const address = request.url ?? '/';
+    const values = pageValues(game, name, new URL(address, 'http://localhost').searchParams);
+    const page = hostPageHtml(readFileSync(join(root, 'index.html'), 'utf8'), name, values);
+    const html = await vite.transformIndexHtml(address, page);
+    const headers = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
+    response.writeHead(200, headers).end(html);
+  }
+
+  server.on('request', (request, response) => {
+    game.handle(request, response, () => {
+      if (!/^\/(?:\?.*)?$/.test(request.url ?? '')) {
+        vite.middlewares(request, response);
+        return;
+      }
+      servePage(request, response).catch((error: unknown) => {
+        console.error(error);
+        response.writeHead(500).end('The host page could not be made.');
+      });
+    });
+  });
+
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(port, '127.0.0.1', resolve);
+  });
+  return {
+    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
+    async close() {
+      await vite.close();
+      server.closeAllConnections();
+      await new Promise((resolve) => server.close(resolve));
+    },
+  };
+}

@@ -1,0 +1,81 @@
+/** OK's page object, or on its mobile site the mobile one, as far as the game calls them. */
+import {
+  type NetworkCallbacks,
+  networkPages,
+  type OkAnswer,
+  type OkMobilePage,
+  type OkPage,
+} from '../../../src/game/integration/network_pages';
+import { hostPage } from '../../../src/game/lib/host_page';
+import { friends, nameOf, personOf, playingFriends, portraitOf } from '../../people';
+import { type Outcome, openBox, openPaymentBox } from './box';
+
+type Parameters = Readonly<Record<string, unknown>>;
+
+function profile(id: unknown) {
+  const person = personOf(id);
+  return {
+    uid: String(person.id),
+    name: nameOf(person),
+    first_name: person.firstName,
+    last_name: person.lastName,
+    gender: person.gender,
+    pic50x50: portraitOf(person),
+    pic128x128: portraitOf(person),
+  };
+}
+
+const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
+  'users.getInfo': ({ uids }) => String(uids).split(',').filter(Boolean).map(profile),
+  'users.getCallsLeft': () => [{ name: 'notifications.sendFromUser', available: true, callsLeft: 5 }],
+  'friends.get': () => friends.map(({ id }) => String(id)),
+  'friends.getAppUsers': () => ({ uids: playingFriends.map(({ id }) => String(id)) }),
+};
+
+function call(method: unknown, parameters: Parameters, callback: OkAnswer): void {
+  const data = methods[String(method)]?.(parameters);
+  const error = { error_code: 3, error_msg: `Unknown method ${method}` };
+  queueMicrotask(() => (data ? callback('ok', data) : callback('error', undefined, error)));
+}
+
+async function callBack(method: string, box: Promise<Outcome>): Promise<void> {
+  const result = { done: 'ok', cancelled: 'cancel', failed: 'error' }[await box];
+  (window as NetworkCallbacks).API_callback?.(method, result);
+}
+
+const page: OkPage = {
+  Client: { call: (parameters, callback) => call(parameters.method, parameters, callback) },
+  UI: {
+    showNotification: (text) => void callBack('showNotification', openBox('Request to a friend', text)),
+    showInvite: (text) => void callBack('showInvite', openBox('Invite friends', text)),
+    showPayment: (name) => void callBack('showPayment', openPaymentBox(name)),
+  },
+};
+
+/** The mobile boxes answer by a message of the window. */
+async function post(box: Promise<Outcome>, messages: Readonly<Record<Outcome, string>>): Promise<void> {
+  window.postMessage(messages[await box], window.location.origin);
+}
+
+const requestMessages = {
+  done: '{"code":"OK"}',
+  cancelled: '{"code":"CANCELLED"}',
+  failed: '{"code":"ERROR","message":"The request failed"}',
+};
+const paymentMessages = { done: 'payment=ok', cancelled: 'payment=cancel', failed: 'payment=error' };
+
+const mobilePage: OkMobilePage = {
+  REST: { call: (method, parameters = {}, callback) => call(method, parameters, callback) },
+  Widgets: {
+    suggest: (_url, { comment }) =>
+      void post(openBox('Request to a friend', String(comment)), requestMessages),
+    invite: () => void openBox('Invite friends', '', 'Close'),
+  },
+  Payment: {
+    show: (name) => void post(openPaymentBox(name), paymentMessages),
+    closePaymentFrame() {},
+  },
+};
+
+if (hostPage().okmobile === undefined) networkPages.FAPI = page;
+else networkPages.OKSDK = mobilePage;

@@ -1,0 +1,108 @@
+/**
+ * The host page of a web build: the game's own page with the values that a network's page hands over, and the network's
+ * page object in front of the game. The address may ask for more, as `?player=2&gameEvent=halloween&openInbox`.
+ */
+import { clock } from '../../src/engine';
+import type { HostPage } from '../../src/game/lib/host_page';
+import type { PlatformName } from '../../src/game/lib/integration';
+import schedule from '../../src/native/events.json';
+import { creditPackages } from '../server/credit_packages';
+import { inboxCount } from '../server/friends';
+import { type GameServer, signatureName } from '../server/game_server';
+
+export type HostName = Exclude<PlatformName, 'native'>;
+
+interface Host {
+  /** What the page calls itself; the game finds out about the mobile sites by their objects. */
+  readonly platform: string;
+  readonly currency: string;
+  /** The file in `networks/` that puts the network's page object in place. */
+  readonly network?: 'vk' | 'ok' | 'facebook' | 'exe';
+  readonly values?: Readonly<Record<string, unknown>>;
+}
+
+export const hosts: Readonly<Record<HostName, Host>> = {
+  vk: { platform: 'vk', currency: 'votes', network: 'vk' },
+  vk_mobile: {
+    platform: 'vk',
+    currency: 'votes',
+    network: 'vk',
+    values: { vkMobileAccessToken: 'local' },
+  },
+  ok: { platform: 'ok', currency: 'ok', network: 'ok' },
+  ok_mobile: { platform: 'ok', currency: 'ok', network: 'ok', values: { okmobile: true } },
+  facebook: {
+    platform: 'facebook',
+    currency: 'USD',
+    network: 'facebook',
+    values: { opengraph: { life: 'local_life' } },
+  },
+  exe: { platform: 'exe', currency: 'RUB', network: 'exe' },
+  wizq: { platform: 'wizq', currency: 'USD' },
+};
+
+const day = 86_400_000;
+
+/** The player's visit begins: the server does what a phone does when the server time arrives. */
+function beginVisit(server: GameServer, playerId: string): HostPage {
+  const now = clock.now();
+  const player = server.players.enter(playerId);
+  const rewardForReturn = player.getRewardForReturn(now) as HostPage['rewardForReturn'];
+  player.adjustOfflineState(now);
+  if (player.checkGameEvents(now) && player.nearestEvent) player.registerEvent(player.nearestEvent.name, now);
+  server.players.save(playerId);
+  return {
+    playerState: { ...player.state(), id: player.id },
+    playerProgress: player.progress,
+    playerEventProgress: player.eventProgress,
+    playerTime: now,
+    inboxCount: inboxCount(),
+    ...(rewardForReturn ? { rewardForReturn } : {}),
+  };
+}
+
+export function pageValues(server: GameServer, name: HostName, query: URLSearchParams): HostPage {
+  const { platform, currency, values } = hosts[name];
+  const playerId = query.get('player') ?? '1';
+  const event = query.get('gameEvent');
+  const sale = query.get('currentSale');
+  return {
+    platform,
+    currency,
+    ...beginVisit(server, playerId),
+    gameEventsData: schedule.events,
+    ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * day } } : {}),
+    ...(sale ? { currentSale: { key: sale, type: 'sale', time_left: day } } : {}),
+    ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
+    openInbox: query.has('openInbox'),
+    locale: query.get('locale') ?? 'en',
+    creditPackages,
+    SplitTests: {},
+    // The page's own server answers what other builds ask of the configured one.
+    clientConfig: { serverUrl: '' },
+    signatureName,
+    signatureValue: server.signatureOf(playerId),
+    updateInstalledFriends: true,
+    updateUninstalledFriends: true,
+    similarAppIds: [],
+    ...values,
+  };
+}
+
+/** JSON that can stand in a script of a page: no text in it ends the script. */
+const scriptText = (value: unknown): string => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** Makes the host page out of the page of the native build. */
+export function hostPageHtml(gamePage: string, name: HostName, values: HostPage): string {
+  const { network } = hosts[name];
+  const scripts = [
+    `<script>Object.assign(window, ${scriptText(values)}, {`,
+    '  loadStartedAt: Date.now(), callback_location: location.origin });</script>',
+    ...(network ? [`<script type="module" src="/hosts/pages/networks/${network}.ts"></script>`] : []),
+    '<script type="module" src="/src/web.ts"></script>',
+  ];
+  return gamePage.replace(
+    /<script type="module" src="\/src\/main\.ts"><\/script>/,
+    () => `${scripts.join('\n    ')}`,
+  );
+}

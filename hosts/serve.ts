@@ -1,0 +1,21 @@
+/**
+ * `npm run host vk`: opens the web build of a platform on this machine. Players are kept in `build/hosts`, or in the
+ * folder that `--players` names; `--port` chooses another port.
+ */
+import { parseArgs } from 'node:util';
+import { openHost } from './host';
+import { type HostName, hosts } from './pages/page';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { port: { type: 'string', default: '5180' }, players: { type: 'string' } },
+});
+const [name = 'vk'] = positionals;
+
+if (Object.hasOwn(hosts, name)) {
+  const { url } = await openHost(name as HostName, { port: Number(values.port), folder: values.players });
+  console.log(`Tidewend on ${name}: ${url}`);
+} else {
+  console.error(`There is no host named "${name}". Choose one of: ${Object.keys(hosts).join(', ')}`);
+  process.exitCode = 1;
+}

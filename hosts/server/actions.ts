@@ -1,0 +1,44 @@
+/**
+ * Game actions on the server: the game's own rules decide, and the answer is applied to the server's player by the
+ * game's own code. The page gets the answer as it was before, and does the same to its player.
+ */
+import { LevelLogic } from '../../src/game/models/level_logic';
+import type { Player } from '../../src/game/models/player/player';
+import type { ActionAnswer, AnswerRecord, GameEventResponse } from '../../src/game/transport/actions';
+import { onEventInitiated } from '../../src/game/transport/game_events';
+import { overtakenFriends } from './friends';
+
+export interface InitiatedEvent {
+  eventName: string;
+  data?: Record<string, unknown>;
+}
+
+/** What only a game server adds, or decides: on a phone there are no friends and the levels lie at hand. */
+const ofServer: Readonly<Record<string, (player: Player, answer: AnswerRecord) => object>> = {
+  start_level: (_player, answer) => {
+    const { levelId } = answer as unknown as ActionAnswer<'start_level'>;
+    return { levelData: LevelLogic.getLevelData(levelId) };
+  },
+  win_level: (player, answer) => overtakenFriends(player, answer as unknown as ActionAnswer<'win_level'>),
+  collect_friends_bonus(player) {
+    const friendsBonusCollected = player.friendsBonusNumber();
+    if ((player.friendsInvited ?? 0) < friendsBonusCollected) return { failure: 'friends_bonus_unavailable' };
+    return { friendsBonusCollected, reward: player.friendsBonusReward() };
+  },
+};
+
+function decide(player: Player, { eventName, data }: InitiatedEvent): AnswerRecord {
+  let decided: AnswerRecord = {};
+  player.processEvent(eventName, data, (answer) => {
+    decided = answer;
+  });
+  if (decided.failure || !Object.hasOwn(ofServer, eventName)) return decided;
+  return { ...decided, ...ofServer[eventName]?.(player, decided) };
+}
+
+export function initiateEvent(player: Player, event: InitiatedEvent): GameEventResponse {
+  const data = decide(player, event);
+  const { eventName } = event;
+  onEventInitiated({ eventName, data: structuredClone(data) });
+  return { eventName, data };
+}

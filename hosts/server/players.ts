@@ -1,0 +1,96 @@
+/**
+ * The players of the local game server, one file each. The game's rules know one player at a time, as on a phone:
+ * `enter` puts a player in place, with a storage of its own, and whatever happens until the next `enter` happens to
+ * that player. Requests are therefore answered one after the other, without waiting in between.
+ */
+import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { clock, log, setStorage, setTimers } from '../../src/engine';
+import { Integration } from '../../src/game/lib/integration';
+import { keepCurrentPlayer } from '../../src/game/models/player/current_player';
+import { Player } from '../../src/game/models/player/player';
+import type { TimedEventsData } from '../../src/game/models/player/player_record';
+import { loadSavedGame } from '../../src/game/storage/game_data';
+import { forgetLocalRecords } from '../../src/game/storage/local_records';
+import schedule from '../../src/native/events.json';
+import { playingFriends } from '../people';
+
+interface Guest {
+  /** What the player's storage holds. */
+  readonly texts: Map<string, string>;
+  player?: Player;
+}
+
+/** Only names that can't lead out of the folder. */
+export const isPlayerId = (id: string): boolean => /^\d{1,9}$/.test(id);
+
+export class Players {
+  private readonly guests = new Map<string, Guest>();
+
+  constructor(
+    private readonly folder: string,
+    platform: string,
+  ) {
+    mkdirSync(folder, { recursive: true });
+    // The rules decide here as they do on a phone, for players who come from the platform's network.
+    Integration.reset('native', platform);
+    // Nobody listens to the events that would follow, and every request brings the players' clock up to date.
+    setTimers({ after: () => 0, every: () => 0, cancel: () => {} });
+  }
+
+  enter(id: string): Player {
+    const guest = this.guests.get(id) ?? { texts: this.read(id) };
+    this.guests.set(id, guest);
+    const { texts } = guest;
+    setStorage({
+      getItem: (key) => texts.get(key) ?? null,
+      setItem: (key, text) => void texts.set(key, text),
+      removeItem: (key) => void texts.delete(key),
+    });
+    forgetLocalRecords();
+    guest.player ??= loadPlayer(id);
+    keepCurrentPlayer(guest.player);
+    guest.player.startTimer(clock.now());
+    return guest.player;
+  }
+
+  /** Keeps what happened to a player. The file is replaced as a whole, so no stop leaves half of it. */
+  save(id: string): void {
+    const texts = this.guests.get(id)?.texts;
+    if (!texts) return;
+    const file = this.fileOf(id);
+    writeFileSync(`${file}.new`, JSON.stringify(Object.fromEntries(texts), null, 1));
+    renameSync(`${file}.new`, file);
+  }
+
+  private fileOf(id: string): string {
+    if (!isPlayerId(id)) throw new Error(`"${id}" names no player`);
+    return join(this.folder, `${id}.json`);
+  }
+
+  private read(id: string): Map<string, string> {
+    const file = this.fileOf(id);
+    try {
+      return new Map(Object.entries(JSON.parse(readFileSync(file, 'utf8')) as Record<string, string>));
+    } catch (error) {
+      if ((error as NodeJS.ErrnoException).code === 'ENOENT') return new Map();
+      log.error(`${file} can't be read; it is kept as ${file}.damaged, and the player begins anew.`, error);
+      renameSync(file, `${file}.damaged`);
+      return new Map();
+    }
+  }
+}
+
+function loadPlayer(id: string): Player {
+  keepCurrentPlayer(undefined);
+  loadSavedGame((saved) => {
+    if ('error' in saved) Player.createCurrentPlayer().save();
+    else Player.setCurrentPlayer(saved.state, saved.progress, saved.eventProgress);
+  });
+  const player = Player.getCurrentPlayer();
+  if (!player) throw new Error(`Player ${id} could not be loaded`);
+  player.id = Number(id);
+  player.friendsInvited = playingFriends.length;
+  player.storeEventsData(schedule.events as TimedEventsData);
+  return player;
+}
