@@ -1,0 +1,118 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { director, frames, Scene, textures } from '../../engine';
+import { setFileSource } from '../../engine/files/loader';
+import { currentLocale, setCurrentLocale } from '../lib/i18n';
+import { provideNativePart, resetNativePart } from '../lib/native_bridge';
+import { scenes } from '../lib/registry';
+import { resources } from '../lib/resource_manager';
+import { getCurrentPlayer } from '../models/player/current_player';
+import { Player } from '../models/player/player';
+import { provideServices } from '../services';
+import { TestDevice } from '../testing/device';
+import { PhoneFiles } from '../testing/phone_files';
+import { GameLauncher } from './launcher';
+
+let device: TestDevice;
+let launcher: GameLauncher;
+let files: PhoneFiles;
+
+beforeEach(() => {
+  device = new TestDevice();
+  files = new PhoneFiles();
+  provideNativePart({ files });
+  provideServices({ networkReachable: () => true });
+  Player.createCurrentPlayer();
+  resources.setResolution('en');
+  launcher = new GameLauncher();
+});
+afterEach(() => {
+  director.run(undefined);
+  resetNativePart();
+  setFileSource();
+  setCurrentLocale('en');
+  device.close();
+});
+
+/** The episodes whose files were asked for since the last call. */
+function fetched(): string[] {
+  const episodes = files.downloads.splice(0).map((url) => /(\d+)_[^/]*$/.exec(url)?.[1] ?? '');
+  return [...new Set(episodes)].filter(Boolean);
+}
+function finishDownloads(): void {
+  for (let batch = 0; batch < 3; batch += 1) files.arrive();
+}
+
+test('the pictures of the next episodes are fetched ahead, one episode at each occasion', () => {
+  getCurrentPlayer().episode = 27;
+  for (const expected of [['27'], ['28'], ['29'], []]) {
+    launcher.checkAndLoadEpisodeResources();
+    // While one runs a second occasion does nothing.
+    launcher.checkAndLoadEpisodeResources();
+    finishDownloads();
+    expect(fetched()).toEqual(expected);
+  }
+});
+
+test('no pictures are fetched ahead while those of the new episode itself are missing, nor past four', () => {
+  getCurrentPlayer().episode = 5;
+  launcher.checkAndLoadEpisodeResources(undefined, true);
+  expect(fetched()).toEqual([]);
+  for (let occasion = 0; occasion < 9; occasion += 1) {
+    launcher.checkAndLoadEpisodeResources(undefined, occasion > 0);
+    finishDownloads();
+  }
+  expect(fetched()).toEqual(['5', '6', '7', '8', '9']);
+});
+
+test('a phone without a connection may try again at the next occasion', () => {
+  provideServices({ networkReachable: () => false });
+  launcher.checkAndLoadEpisodeResources();
+  provideServices({ networkReachable: () => true });
+  launcher.checkAndLoadEpisodeResources();
+  expect(fetched()).toEqual(['1']);
+});
+
+test('another language brings its own sheet of words, and every open screen writes its texts anew', async () => {
+  files.exists = () => true;
+  let isBroken = false;
+  setFileSource(async (url) => {
+    if (isBroken) throw new Error('broken');
+    const [, locale = ''] = /_(\w\w)\.plist/.exec(url) ?? [];
+    const frame = { frame: { x: 0, y: 0, w: 9, h: 9 } };
+    return locale
+      ? { kind: 'data', value: { frames: { [`word_${locale}.png`]: frame }, meta: { image: 'text.png' } } }
+      : { kind: 'picture', picture: { width: 9, height: 9 } };
+  });
+  await launcher.addSpriteFrames(resources.path('text_png'));
+
+  const told: unknown[] = [];
+  const level = Object.assign(new Scene('Match3Scene'), {
+    updateView: (options: unknown) => told.push(options),
+  });
+  director.run(level);
+  getCurrentPlayer().locale = 'de';
+  await launcher.changeLocale();
+  expect(currentLocale()).toBe('de');
+  expect([frames.has('word_en.png'), frames.has('word_de.png')]).toEqual([false, true]);
+  expect(told).toEqual([{ localeChanged: true }]);
+
+  // The map is built anew; a sheet that can't be had leaves the old words.
+  let released = 0;
+  const opened: object[] = [];
+  scenes.register('EpisodeScene', {
+    instance: (options = {}) => {
+      opened.push(options);
+      return new Scene('EpisodeScene');
+    },
+    release: () => {
+      released += 1;
+    },
+  });
+  scenes.run('EpisodeScene');
+  isBroken = true;
+  getCurrentPlayer().locale = 'fr';
+  await launcher.changeLocale();
+  expect(frames.has('word_de.png')).toBe(true);
+  expect([released, opened.at(-1)]).toEqual([1, { noAdjustCurrentEpisode: true, episodeToLoad: 1 }]);
+  textures.forget('res/text_1080_de.png');
+});
