@@ -3,7 +3,8 @@
  * JSON file. Three pictures of the atlas serve as plain frames where no skeleton can be drawn.
  */
 import type { Skeleton, SkeletonData, Slot } from '../../art/lib/skeleton';
-import type { Frames } from '../../art/lib/sources';
+import type { Frames, SizedFrame } from '../../art/lib/sources';
+import { at } from '../../art/lib/svg';
 import { outputFolder } from './inventory';
 import { write } from './render';
 import { type DrawnFrame, drawFrame, load, sheetFrames, sourceNames } from './sources';
@@ -12,23 +13,40 @@ import { type DrawnFrame, drawFrame, load, sheetFrames, sourceNames } from './so
 const inAtlas = (skeleton: string, part: string): string =>
   part.includes('/') || part.endsWith('.png') ? part : `${skeleton}/${part}`;
 
+type AtlasPart = Required<Pick<SizedFrame, 'size' | 'draw'>>;
+
+/** The parts of a skeleton by their names in the atlas, in the size in which they lie there. */
+export async function atlasParts(skeleton: string): Promise<Record<string, AtlasPart>> {
+  const { parts } = await load<Skeleton>('skeletons', skeleton);
+  return Object.fromEntries(
+    Object.entries(parts).map(([part, { size, draw, scale = 1 }]): [string, AtlasPart] => {
+      const [width, height] = [Math.ceil(size[0] * scale), Math.ceil(size[1] * scale)];
+      return [inAtlas(skeleton, part), { size: [width, height], draw: () => at(0, 0, scale, draw()) }];
+    }),
+  );
+}
+
 export async function skeletonFrames(): Promise<DrawnFrame[]> {
   const plain: Frames = sourceNames('sheets').includes('animations')
     ? await sheetFrames({ name: 'animations' })
     : {};
-  const frames = Object.entries(plain).map(([name, frame]) => drawFrame(name, frame));
-  for (const name of sourceNames('skeletons')) {
-    const { parts } = await load<Skeleton>('skeletons', name);
-    for (const [part, { size, draw }] of Object.entries(parts)) {
-      frames.push(drawFrame(inAtlas(name, part), { size, draw }));
-    }
-  }
-  return frames;
+  const parts = await Promise.all(sourceNames('skeletons').map(atlasParts));
+  return Object.entries(Object.assign({}, plain, ...parts) as Frames).map(([name, frame]) =>
+    drawFrame(name, frame),
+  );
 }
 
-export async function writeSkeleton(name: string): Promise<string[]> {
+/** How much smaller than its skeleton a part lies in the atlas. */
+async function storedScale(frame: string): Promise<number> {
+  const [skeleton = '', part = ''] = frame.split('/');
+  if (!sourceNames('skeletons').includes(skeleton)) return 1;
+  const stored = (await load<Skeleton>('skeletons', skeleton)).parts[part];
+  if (!stored) throw new Error(`The skeleton "${skeleton}" has no part "${part}"`);
+  return stored.scale ?? 1;
+}
+
+export async function skeletonData(name: string): Promise<SkeletonData> {
   const { parts: _, ...skeleton } = await load<Skeleton>('skeletons', name);
-  const renamed = (slot: Slot): Slot => (slot.frame ? { ...slot, frame: inAtlas(name, slot.frame) } : slot);
   const animations = Object.entries(skeleton.animations).map(([animation, keys]) => {
     const slots = Object.entries(keys.slots ?? {}).map(([slot, { frame, ...others }]) => [
       slot,
@@ -36,12 +54,29 @@ export async function writeSkeleton(name: string): Promise<string[]> {
     ]);
     return [animation, keys.slots ? { ...keys, slots: Object.fromEntries(slots) } : keys];
   });
-  const data: SkeletonData = {
+
+  /** Everything that a slot shows was made smaller alike, so the slot enlarges it again. */
+  const enlarged = async (slot: Slot): Promise<Slot> => {
+    const keyed = Object.values(skeleton.animations).flatMap(({ slots }) => slots?.[slot.name]?.frame ?? []);
+    const shown = [slot.frame, ...keyed.map(([, part]) => part)].filter((part) => typeof part === 'string');
+    const scales = new Set(await Promise.all(shown.map((part) => storedScale(inAtlas(name, part)))));
+    if (scales.size > 1) throw new Error(`${name}: the pictures of slot "${slot.name}" differ in scale`);
+    const [scale = 1] = scales;
+    return {
+      ...slot,
+      ...(slot.frame && { frame: inAtlas(name, slot.frame) }),
+      ...(scale !== 1 && { scaleX: (slot.scaleX ?? 1) / scale, scaleY: (slot.scaleY ?? 1) / scale }),
+    };
+  };
+  return {
     ...skeleton,
-    slots: skeleton.slots.map(renamed),
+    slots: await Promise.all(skeleton.slots.map(enlarged)),
     animations: Object.fromEntries(animations),
   };
+}
+
+export async function writeSkeleton(name: string): Promise<string[]> {
   const path = `res/animations/json/${name}.json`;
-  await write(`${outputFolder}/${path}`, JSON.stringify(data));
+  await write(`${outputFolder}/${path}`, JSON.stringify(await skeletonData(name)));
   return [path];
 }
