@@ -54,6 +54,14 @@ const onStrap: Arm = { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: 
 
 export const smiling = (): Drawing => heroine({ mood: 'happy', arms: [onStrap, onStrap], lean: -4 });
 
+/** She greets whoever looks at her. */
+export const waving = (): Drawing =>
+  heroine({
+    mood: 'happy',
+    arms: [{ elbow: [146, 160], wrist: [142, 52], hand: 'open', turn: 14, size: 66 }, onStrap],
+    lean: -4,
+  });
+
 export const explaining = (): Drawing =>
   heroine({
     mood: 'smile',
