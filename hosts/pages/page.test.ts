@@ -1,0 +1,13 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { hostPageHtml } from './page';
+
+const gamePage = readFileSync(new URL('../../index.html', import.meta.url), 'utf8');
+
+test('the host page starts the web build behind its values, and no name breaks out of them', () => {
+  const html = hostPageHtml(gamePage, 'ok', { playerState: { name: '</script><script>alert(1)//$&' } });
+  const scripts = [...html.matchAll(/<script[^>]*src="([^"]+)"/g)].map(([, source]) => source);
+  expect(scripts).toEqual(['/hosts/pages/networks/ok.ts', '/src/web.ts']);
+  expect(html).not.toContain('<script>alert');
+  expect(html).toContain('alert(1)//$&');
+});
