@@ -1,6 +1,6 @@
 /** How the game's pages are served and built. The local game server uses it too, in Vite's middleware mode. */
 import { defineConfig } from 'vite';
-import { gameFiles } from './tools/game_files';
+import { gameFiles } from './tools/game_files.ts';
 
 export default defineConfig({
   publicDir: false,
