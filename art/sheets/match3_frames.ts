@@ -23,10 +23,10 @@ const own = 34;
 /** The lines of the band, each a little narrower than the one below it. */
 const lines = [
   ['#6e3507', thickness],
-  ['#ffefa4', 15.5],
-  ['#f29a1a', 11.5],
-  ['#ffb62c', 9],
-  ['#ffcd50', 4],
+  ['#f2a01c', 15],
+  ['#ffc53a', 12.6],
+  ['#ffd558', 8.6],
+  ['#ffe892', 5],
 ] as const;
 
 const band = (d: string): Drawing =>
@@ -58,10 +58,7 @@ const upright = (half: number): Drawing => band(`M0 ${-half}V${half}`);
 
 /** Small arrows on the band: here pieces come in or fall through. */
 const arrows = (): Drawing =>
-  [-15, 0, 15].map((x) => [
-    stroke(`M${x - 4.4} -1L${x} 3.4L${x + 4.4} -1`, '#ffe27a', 2.6),
-    stroke(`M${x - 4.4} -2.4L${x} 2L${x + 4.4} -2.4`, '#c46a0c', 2.8),
-  ]);
+  [-13, 0, 13].map((x) => [stroke(`M${x - 4} -2.2L${x} 1.8L${x + 4} -2.2`, '#b9650c', 2.8)]);
 
 /** The upper left or lower left corner, round its corner point: the cells lie to the right. */
 const corner = (below: 1 | -1): Drawing => {
@@ -75,11 +72,10 @@ const corner = (below: 1 | -1): Drawing => {
 
 /** A gold stud where two bands meet. It is never turned, so it is round and hides the joint all round. */
 const innerCorner = (): Drawing => [
-  [2, 4, 6].map((fall) => circle(0, fall, 14.5, '#04142e', { opacity: 0.12 })),
+  [3, 6, 9, 12].map((fall) => circle(0, fall, 14.5, '#04142e', { opacity: 0.085 })),
   circle(0, 0, 15, '#6e3507'),
-  circle(0, 0, 12, down('#fff0a0', '#ffc23c', '#ec8f16')),
-  circle(0, 0, 8.6, down('#f3a01e', '#ffc640', '#ffe27a')),
-  ellipse(0, -5, 5.4, 2.8, '#fffbe0', { opacity: 0.9 }),
+  circle(0, 0, 11.6, down('#ffdf70', '#ffc53a', '#f2a01c')),
+  ellipse(0, -4.2, 6.8, 4.4, '#fff1b4', { opacity: 0.9 }),
 ];
 
 const tile =
@@ -88,7 +84,7 @@ const tile =
     rect(-60, -60, 120, 120, cellColours[shade]),
     clipped(
       'M-57 -57H57V57H-57Z',
-      rect(-half, -half, 114, 114, 'none', 0, { stroke: '#ffffff', strokeWidth: 2, opacity: 0.035 }),
+      rect(-half, -half, 114, 114, 'none', 0, { stroke: '#ffffff', strokeWidth: 2, opacity: 0.025 }),
     ),
   ];
 

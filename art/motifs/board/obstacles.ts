@@ -97,15 +97,15 @@ const flavours = { berry: '#ff8fb8', vanilla: '#fff0cf', mint: '#8fe3b4', sky: '
 type Scoop = readonly [x: number, y: number, flavour: keyof typeof flavours, radius: number];
 
 const scoops: Readonly<Record<1 | 2 | 3 | 4, readonly Scoop[]>> = {
-  1: [[0, 2, 'berry', 35]],
+  1: [[0, 7, 'berry', 35]],
   2: [
-    [-20, 2, 'vanilla', 28],
-    [20, 2, 'berry', 28],
+    [-20, 8, 'vanilla', 28],
+    [20, 8, 'berry', 28],
   ],
   3: [
     [0, -24, 'mint', 27],
-    [-21, 6, 'vanilla', 27],
-    [21, 6, 'berry', 27],
+    [-21, 8, 'vanilla', 27],
+    [21, 8, 'berry', 27],
   ],
   4: [
     [0, -29, 'sky', 22],
