@@ -27,6 +27,14 @@ const ofServer: Readonly<Record<string, (player: Player, answer: AnswerRecord) =
   },
 };
 
+/** On a phone the screens see to it that no bonus level is started before its time. */
+function refuseLockedLevel(player: Player, { eventName, data }: InitiatedEvent): AnswerRecord | undefined {
+  const levelId = String(data?.levelId);
+  if (eventName !== 'start_level' || player.getBonusLevelTime(levelId) === 0) return undefined;
+  const bonusLevelUnlocker = { [levelId]: player.bonusLevelUnlock?.[levelId] };
+  return { ...data, failure: 'bonus_level_unavailable', bonusLevelUnlocker };
+}
+
 function decide(player: Player, { eventName, data }: InitiatedEvent): AnswerRecord {
   let decided: AnswerRecord = {};
   player.processEvent(eventName, data, (answer) => {
@@ -37,8 +45,8 @@ function decide(player: Player, { eventName, data }: InitiatedEvent): AnswerReco
 }
 
 export function initiateEvent(player: Player, event: InitiatedEvent): GameEventResponse {
-  const data = decide(player, event);
   const { eventName } = event;
+  const data = refuseLockedLevel(player, event) ?? decide(player, event);
   onEventInitiated({ eventName, data: structuredClone(data) });
   return { eventName, data };
 }

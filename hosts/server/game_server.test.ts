@@ -92,6 +92,14 @@ test('the rules decide, and the answer is the request with what they add', async
     lives: 6,
   });
   expect(await stored()).toMatchObject({ level: 2 });
+
+  const bonus = { levelId: '1_2', startupBoosters: '' };
+  expect((await act('start_level', bonus)).answer.data.failure).toBeNull();
+  expect((await act('start_level', bonus)).answer.data).toEqual({
+    ...bonus,
+    failure: 'bonus_level_unavailable',
+    bonusLevelUnlocker: { '1_2': expect.any(Number) },
+  });
 });
 
 test('an action that arrives twice is applied once, also when the server was restarted between', async () => {
