@@ -1,10 +1,15 @@
 /** How the game's pages are served and built. The local game server uses it too, in Vite's middleware mode. */
+import { spawnSync } from 'node:child_process';
 import { defineConfig } from 'vite';
 import { gameFiles } from './tools/game_files.ts';
+
+/** The commit that the code was built from; without a repository the game shows zeros. */
+const { stdout: commit } = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' });
 
 export default defineConfig({
   publicDir: false,
   plugins: [gameFiles()],
+  define: commit ? { __BUILD_ID__: JSON.stringify(commit.trim()) } : {},
   build: {
     outDir: 'build/game',
     // Dialogs are told apart by their classes' names.
