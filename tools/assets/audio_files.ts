@@ -17,17 +17,13 @@ export const encodeSound = (channels: readonly Signal[], encoding: Encoding): Pr
 const encoders: Readonly<Record<Encoding, (channels: readonly Signal[]) => Promise<Buffer>>> = {
   async ogg(channels) {
     const encoder = await createOggEncoder();
-    encoder.configure({ sampleRate, channels: channels.length as 1 | 2, vbrQuality: 2, oggSerialNo: 1 });
+    encoder.configure({ sampleRate, channels: channels.length as 1 | 2, vbrQuality: 1, oggSerialNo: 1 });
     return encodeInParts(encoder, channels);
   },
 
   async mp3(channels) {
     const encoder = await createMp3Encoder();
-    encoder.configure({
-      sampleRate,
-      channels: channels.length as 1 | 2,
-      bitrate: channels.length > 1 ? 112 : 64,
-    });
+    encoder.configure({ sampleRate, channels: channels.length as 1 | 2, vbrQuality: 5 });
     return withGaplessNote(encodeInParts(encoder, channels), channels[0]?.length ?? 0);
   },
 
@@ -83,7 +79,7 @@ function withoutDates(file: Buffer): Buffer {
 
 /**
  * Puts a silent frame in front that says how many samples the encoder added at both ends. Its fields follow the
- * "Info" header that players look for in the first frame.
+ * "Xing" header that players look for in the first frame.
  */
 function withGaplessNote(file: Buffer, length: number): Buffer {
   const [samplesInFrame, encoderDelay] = [1152, 576];
@@ -93,7 +89,7 @@ function withGaplessNote(file: Buffer, length: number): Buffer {
   file.copy(frame, 0, 0, 4);
   const isMono = (frame[3] ?? 0) >> 6 === 3;
   const info = 4 + (isMono ? 17 : 32);
-  frame.write('Info', info, 'latin1');
+  frame.write('Xing', info, 'latin1');
   frame.writeUInt32BE(1, info + 4);
   frame.writeUInt32BE(frames, info + 8);
   frame.write('LAME3.100', info + 12, 'latin1');

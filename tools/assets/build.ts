@@ -16,7 +16,8 @@ import { filesIn, outputFolder, root, sheetPath } from './inventory';
 import type { FrameList } from './pack';
 import { type Pool, startPool } from './pool';
 import { write } from './render';
-import { type Kind, load, pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
+import { type SoundFile, soundFiles } from './sounds';
+import { type Kind, pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
 
 export interface Progress {
   /** Steps done and known so far; the second number can still grow. */
@@ -44,7 +45,12 @@ const laterSheets = new Set(['gacha', 'shop', 'special_offer_newbie', 'progressi
 /** Changes with anything that the build reads, so an unchanged tree costs a few milliseconds. */
 function sourceStamp(): string {
   const hash = createHash('sha256').update(readFileSync(`${root}package-lock.json`));
-  for (const file of [...filesIn('art'), ...filesIn('tools/assets'), ...filesIn('src/locales')]) {
+  for (const file of [
+    ...filesIn('art'),
+    ...filesIn('tools/assets'),
+    ...filesIn('src/locales'),
+    `${root}src/game/data/sounds.ts`,
+  ]) {
     hash.update(file.slice(root.length)).update(readFileSync(file));
   }
   return hash.digest('hex');
@@ -122,12 +128,10 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
     });
   }
   for (const face of faces) first.push([`font ${face.name}`, () => pool.run('font', face.name)]);
-  if (existsSync(`${root}art/sounds/build.ts`)) {
-    for (const group of Object.keys(await load<Record<string, unknown>>('sounds', 'build'))) {
-      // Sounds take longest, so they start first.
-      first.unshift([`sounds ${group}`, () => pool.run('sounds', group)]);
-    }
-  }
+  const soundStep = (file: SoundFile): Step => [`sound ${file.name}`, () => pool.run('sound', file)];
+  // Sounds take longest, so they start first.
+  first.unshift(...soundFiles.first.map(soundStep));
+  rest.push(...soundFiles.rest.map(soundStep));
   return { first, rest };
 }
 

@@ -2,10 +2,10 @@
  * Lists what the inventory names and nobody has made yet: `npm run assets:check`. Words after the
  * command keep only the sheets and keys that contain one of them; with anything missing it fails.
  */
-import { existsSync } from 'node:fs';
 
 import type { Skeleton } from '../../art/lib/skeleton';
-import { frameEntries, locales, pictureEntries, root, table } from './inventory';
+import { frameEntries, locales, pictureEntries, table } from './inventory';
+import { soundNames } from './sounds';
 import { load, pathsOf, picturesOf, sheetFrames, sourceNames } from './sources';
 
 const only = process.argv.slice(2);
@@ -48,10 +48,6 @@ for (const { skeleton = '', animation = '' } of table('skeletons')) {
     miss(`skeleton ${skeleton}`, animation);
 }
 
-const soundList = `${root}art/sounds/names.ts`;
-const soundNames = existsSync(soundList)
-  ? ((await import(soundList)) as { soundNames: readonly string[] }).soundNames
-  : [];
 for (const { key = '' } of table('sounds')) if (!soundNames.includes(key)) miss('sounds', key);
 
 const count = [...missing.values()].reduce((sum, names) => sum + names.length, 0);

@@ -2,17 +2,18 @@
  * The steps of the asset build that run side by side. Each takes and returns plain data, as it is
  * called in a process of its own, and skips what the cache already holds.
  */
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { copyFile, mkdir, readFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 
 import { svgPicture } from '../../art/lib/svg';
 import { buildFont } from './fonts';
-import { cacheFolder, filesIn, outputFolder, root, sheetPath } from './inventory';
+import { outputFolder, sheetPath } from './inventory';
 import { type Loose, pack } from './pack';
 import { cached, cachedFrame, encode, hashOf, readPixels, render, write } from './render';
 import { skeletonFrames, writeSkeleton } from './skeletons';
-import { type DrawnFrame, drawFrame, load, picturesOf, type SheetName, sheetFrames } from './sources';
+import { makeSound, type SoundFile } from './sounds';
+import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
 
 /** Lossy colour, lossless outline: a fifth of a PNG. Browsers go by the content, not by the ending. */
 const webp = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 4 } as const;
@@ -31,12 +32,6 @@ async function deliver(hash: string, ending: string, path: string): Promise<stri
   if (!same) await copyFile(source, target);
   return path;
 }
-
-/** Each writes its files below a folder and returns their paths there. */
-type SoundGroups = Readonly<Record<string, (folder: string) => Promise<string[]>>>;
-
-const soundSources = (): Buffer[] =>
-  [...filesIn('art/sounds'), `${root}package-lock.json`].map((file) => readFileSync(file));
 
 export const jobs = {
   /** The frames of a sheet that the cache lacks. */
@@ -107,20 +102,12 @@ export const jobs = {
 
   font: (name: string): Promise<string[]> => buildFont(name),
 
-  /**
-   * A group of sounds; `art/sounds/build.ts` says which groups there are. A group writes into a folder
-   * of the cache, which is named after everything that can change its sound.
-   */
-  async sounds(group: string): Promise<string[]> {
-    const folder = `${cacheFolder}/sounds/${group}-${hashOf(...soundSources())}`;
-    const list = `${folder}/files.json`;
-    if (!existsSync(list)) {
-      const groups = await load<SoundGroups>('sounds', 'build');
-      await write(list, JSON.stringify((await groups[group]?.(folder)) ?? []));
-    }
-    const paths = JSON.parse(await readFile(list, 'utf8')) as string[];
-    for (const path of paths) await write(`${outputFolder}/${path}`, await readFile(`${folder}/${path}`));
-    return paths;
+  /** A sound file in some of its encodings. */
+  async sound(file: SoundFile): Promise<string[]> {
+    const hash = await makeSound(file);
+    return Promise.all(
+      file.encodings.map((encoding) => deliver(hash, encoding, `res/audio/${file.name}.${encoding}`)),
+    );
   },
 };
 

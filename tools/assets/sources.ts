@@ -11,7 +11,7 @@ import { frameEntries, locales, root } from './inventory';
 import type { Keep } from './pack';
 import { hashOf } from './render';
 
-export type Kind = 'sheets' | 'pictures' | 'skeletons' | 'sounds';
+export type Kind = 'sheets' | 'pictures' | 'skeletons';
 
 const fileOf = (kind: Kind, name: string): string => {
   const [file, folder] = [`${root}art/${kind}/${name}.ts`, `${root}art/${kind}/${name}/index.ts`];

@@ -69,7 +69,10 @@ const block = 1024;
 const leadIn = 0.05;
 const pieceLoudness = -21;
 
-export function perform<Name extends string>(piece: Piece<Name>): [Signal, Signal] {
+export const perform = <Name extends string>(piece: Piece<Name>): [Signal, Signal] => mastered(mixed(piece));
+
+/** The piece before it is brought to its loudness. */
+export function mixed<Name extends string>(piece: Piece<Name>): [Signal, Signal] {
   const { players, sections, swing = { eighths: 8, delay: 0 } } = piece;
   const lengths = sections.map((section) => barsOf(section));
   const bars = lengths.reduce((sum, length) => sum + length, 0);
@@ -108,7 +111,7 @@ export function perform<Name extends string>(piece: Piece<Name>): [Signal, Signa
       sent[i] += own[i] * gain * room;
     }
   }
-  return mastered(addRoom([left, right], sent));
+  return addRoom([left, right], sent);
 }
 
 function barsOf(section: Readonly<Partial<Record<string, Line>>>): number {

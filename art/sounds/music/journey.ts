@@ -2,20 +2,20 @@
  * The tune of the road, for the map and the levels: guitar, accordion and hand drums, with a kalimba and a clay
  * flute that join on the way. It stays in C major and in the middle register, below the effects.
  */
-import { drum, hold, type Piece, perform, pluck, shaker, strike } from './band';
+import { drum, hold, type Piece, pluck, shaker, strike } from './band';
 import { beaten, broken, inTurn, line, walking } from './score';
 
 const players = {
-  guitar: { play: pluck('guitar'), gain: 0.5, side: -0.3, room: 0.16 },
+  guitar: { play: pluck('guitar'), gain: 0.35, side: -0.3, room: 0.16 },
   bass: { play: pluck('bass', 0.1), gain: 0.62, side: 0, room: 0.04 },
-  accordion: { play: hold('accordion'), gain: 0.3, side: 0.18, room: 0.22 },
-  mandolin: { play: pluck('mandolin', 0.3), gain: 0.3, side: 0.42, room: 0.2 },
-  kalimba: { play: strike('kalimba'), gain: 0.26, side: 0.38, room: 0.3 },
-  flute: { play: hold('ocarina'), gain: 0.24, side: 0.08, room: 0.4 },
-  strings: { play: hold('strings'), gain: 0.2, side: -0.1, room: 0.4 },
-  deepDrum: { play: drum(92), gain: 0.4, side: 0.05, room: 0.08 },
-  hand: { play: drum(235, 0.6), gain: 0.2, side: -0.2, room: 0.14 },
-  shaker: { play: shaker, gain: 0.11, side: 0.45, room: 0.08 },
+  accordion: { play: hold('accordion'), gain: 0.27, side: 0.18, room: 0.22 },
+  mandolin: { play: pluck('mandolin', 0.3), gain: 0.95, side: 0.42, room: 0.2 },
+  kalimba: { play: strike('kalimba'), gain: 0.3, side: 0.38, room: 0.3 },
+  flute: { play: hold('ocarina'), gain: 0.16, side: 0.08, room: 0.4 },
+  strings: { play: hold('strings'), gain: 0.08, side: -0.1, room: 0.4 },
+  deepDrum: { play: drum(92), gain: 0.52, side: 0.05, room: 0.08 },
+  hand: { play: drum(235, 0.6), gain: 0.47, side: -0.2, room: 0.14 },
+  shaker: { play: shaker, gain: 0.44, side: 0.45, room: 0.08 },
 } satisfies Piece<string>['players'];
 
 // Harmony ----------------------------------------------------------------------------------------
@@ -87,74 +87,73 @@ const heartbeat = beaten('X.....x...x.....', 8, 0.8);
 const dancing = beaten('X.....x.x.x.....|X.....x...x...o.', 8);
 const palms = beaten('....x.......x..o|....x..o....x.oo', 8);
 
-export const journey = (): ReturnType<typeof perform> =>
-  perform({
-    players,
-    secondsPerBar: 240 / 104,
-    swing: { eighths: 8, delay: 0.1 },
-    sections: [
-      {
-        guitar: broken(setOut, strolling),
-        bass: walking(setOut, steady),
-        accordion: roadSong,
-        shaker: softSeeds,
-      },
-      {
-        guitar: broken(setOut, strolling),
-        bass: walking(setOut, steady),
-        accordion: roadSongAgain,
-        kalimba: answers,
-        shaker: softSeeds,
-        deepDrum: heartbeat,
-        hand: palms,
-      },
-      {
-        guitar: broken(uphill, marching),
-        bass: walking(uphill, lively),
-        accordion: hillSong,
-        mandolin: broken(uphill, '. . 34 . . . 34 .', 0.6),
-        shaker: fullSeeds,
-        deepDrum: dancing,
-        hand: palms,
-      },
-      {
-        guitar: broken(evening, dreaming, 0.85),
-        bass: walking(evening, slow, 0.85),
-        flute: eveningSong,
-        strings: eveningGround,
-      },
-      {
-        guitar: broken(river, strolling, 0.9),
-        bass: walking(river, steady),
-        kalimba: riverSong,
-        strings: inTurn(line('. | . | . | .'), line('a3+c4 | g3+c4 | a3+c4 | b3+d4', 0.6)),
-        shaker: softSeeds,
-        deepDrum: heartbeat,
-      },
-      {
-        guitar: broken(setOut, strolling),
-        bass: walking(setOut, steady),
-        mandolin: roadSongAgain,
-        accordion: longTones,
-        shaker: fullSeeds,
-        deepDrum: heartbeat,
-        hand: palms,
-      },
-      {
-        guitar: broken(uphill, marching),
-        bass: walking(uphill, lively),
-        accordion: hillSong,
-        flute: hillSecond,
-        mandolin: broken(uphill, '. . 34 . . . 34 .', 0.6),
-        shaker: fullSeeds,
-        deepDrum: dancing,
-        hand: palms,
-      },
-      {
-        guitar: broken(rest, dreaming, 0.9),
-        bass: walking(rest, steady, 0.9),
-        kalimba: restSong,
-        shaker: softSeeds,
-      },
-    ],
-  });
+export const piece: Piece<keyof typeof players> = {
+  players,
+  secondsPerBar: 240 / 104,
+  swing: { eighths: 8, delay: 0.1 },
+  sections: [
+    {
+      guitar: broken(setOut, strolling),
+      bass: walking(setOut, steady),
+      accordion: roadSong,
+      shaker: softSeeds,
+    },
+    {
+      guitar: broken(setOut, strolling),
+      bass: walking(setOut, steady),
+      accordion: roadSongAgain,
+      kalimba: answers,
+      shaker: softSeeds,
+      deepDrum: heartbeat,
+      hand: palms,
+    },
+    {
+      guitar: broken(uphill, marching),
+      bass: walking(uphill, lively),
+      accordion: hillSong,
+      mandolin: broken(uphill, '. . 34 . . . 34 .', 0.6),
+      shaker: fullSeeds,
+      deepDrum: dancing,
+      hand: palms,
+    },
+    {
+      guitar: broken(evening, dreaming, 0.85),
+      bass: walking(evening, slow, 0.85),
+      flute: eveningSong,
+      strings: eveningGround,
+    },
+    {
+      guitar: broken(river, strolling, 0.9),
+      bass: walking(river, steady),
+      kalimba: riverSong,
+      strings: inTurn(line('. | . | . | .'), line('a3+c4 | g3+c4 | a3+c4 | b3+d4', 0.6)),
+      shaker: softSeeds,
+      deepDrum: heartbeat,
+    },
+    {
+      guitar: broken(setOut, strolling),
+      bass: walking(setOut, steady),
+      mandolin: roadSongAgain,
+      accordion: longTones,
+      shaker: fullSeeds,
+      deepDrum: heartbeat,
+      hand: palms,
+    },
+    {
+      guitar: broken(uphill, marching),
+      bass: walking(uphill, lively),
+      accordion: hillSong,
+      flute: hillSecond,
+      mandolin: broken(uphill, '. . 34 . . . 34 .', 0.6),
+      shaker: fullSeeds,
+      deepDrum: dancing,
+      hand: palms,
+    },
+    {
+      guitar: broken(rest, dreaming, 0.9),
+      bass: walking(rest, steady, 0.9),
+      kalimba: restSong,
+      shaker: softSeeds,
+    },
+  ],
+};

@@ -93,7 +93,8 @@ function pulse(period: number, { place, nail }: Instrument, strength: number, se
     shape[i] = (i < period * place ? 1 - place : -place) * (1 - nail) + rough * nail;
   }
   const middle = shape.reduce((sum, value) => sum + value, 0) / period;
-  return shape.map((value) => value - middle);
+  const power = Math.sqrt(shape.reduce((sum, value) => sum + (value - middle) ** 2, 0) / period);
+  return shape.map((value) => ((value - middle) * 0.45) / power);
 }
 
 export interface Pluck {

@@ -1,0 +1,18 @@
+/** The game's music by the name of its files. Each track is made to be repeated without end. */
+import type { Signal } from '../synth/signal';
+import { perform } from './band';
+import { piece as journey } from './journey';
+import { piece as stage } from './stage';
+import { piece as waltz } from './waltz';
+
+const tracks = {
+  level_music_loop: () => perform(journey),
+  theater_level: () => perform(stage),
+  theater_map: () => perform(waltz),
+} as const satisfies Record<string, () => [Signal, Signal]>;
+
+export type TrackName = keyof typeof tracks;
+export const trackNames = Object.keys(tracks) as TrackName[];
+
+/** The whole track, for the left and the right ear. */
+export const renderTrack = (name: TrackName): [Signal, Signal] => tracks[name]();

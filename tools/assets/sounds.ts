@@ -1,0 +1,79 @@
+/**
+ * Makes the sound files: one with all effects, cut out by the game's table of offsets, and one for each piece of
+ * music. Most browsers play Ogg Vorbis, so that is made first and the other encodings while the game is played.
+ */
+import { existsSync, readFileSync } from 'node:fs';
+
+import { effectKeys, renderEffect } from '../../art/sounds/effects';
+import { renderTrack, type TrackName, trackNames } from '../../art/sounds/music';
+import { type Signal, samples } from '../../art/sounds/synth/signal';
+import { soundsData } from '../../src/game/data/sounds';
+import type { Encoding } from './audio_files';
+import { filesIn, root } from './inventory';
+import { cached, hashOf, write } from './render';
+
+const effectsFile = 'sounds';
+const silent = 'stub';
+
+/** Everything that can be heard, by the names of the inventory. */
+export const soundNames: readonly string[] = [...effectKeys, silent, ...trackNames];
+
+export interface SoundFile {
+  readonly name: TrackName | typeof effectsFile;
+  readonly encodings: readonly Encoding[];
+}
+
+const first: readonly SoundFile['name'][] = [effectsFile, 'level_music_loop'];
+const others = trackNames.filter((name) => !first.includes(name));
+
+export const soundFiles: Readonly<Record<'first' | 'rest', readonly SoundFile[]>> = {
+  first: first.map((name) => ({ name, encodings: ['ogg'] })),
+  rest: [
+    ...others.map((name): SoundFile => ({ name, encodings: ['ogg', 'm4a', 'mp3'] })),
+    ...first.map((name): SoundFile => ({ name, encodings: ['m4a', 'mp3'] })),
+  ],
+};
+
+/** A loop goes on a little beyond both ends, so that an encoder finds no edge there that it would blur. */
+function addLoop(target: Signal, loop: Signal, start: number): void {
+  const margin = samples(0.03);
+  for (let i = -margin; i < loop.length + margin; i += 1) {
+    const outside = Math.max(-i, i - loop.length + 1, 0);
+    const place = start + i;
+    if (place >= 0) target[place] = (loop[(i + loop.length) % loop.length] ?? 0) * (1 - outside / margin);
+  }
+}
+
+/** All effects where the game's table has them, with silence between. */
+export function layOutEffects(): Signal {
+  const entries = effectKeys.map((key) => ({ key, entry: soundsData.sprite[key] ?? [0, 0] }));
+  const end = Math.max(...entries.map(({ entry: [offset, duration] }) => offset + duration));
+  const file = new Float32Array(samples(end / 1000 + 0.5));
+  for (const { key, entry } of entries) {
+    const [offset, duration, loops = false] = entry;
+    const sound = renderEffect(key, duration / 1000, loops);
+    if (loops) addLoop(file, sound, samples(offset / 1000));
+    else file.set(sound, samples(offset / 1000));
+  }
+  return file;
+}
+
+/** Changes with everything that can change a sound. */
+const sourceHash = (): string =>
+  hashOf(
+    ...[...filesIn('art/sounds'), `${root}src/game/data/sounds.ts`, `${root}tools/assets/audio_files.ts`].map(
+      (file) => readFileSync(file),
+    ),
+  );
+
+/** Makes the encodings that the cache lacks, and tells under which hash it holds them. */
+export async function makeSound({ name, encodings }: SoundFile): Promise<string> {
+  const hash = hashOf(name, sourceHash());
+  const missing = encodings.filter((encoding) => !existsSync(cached(hash, encoding)));
+  if (missing.length === 0) return hash;
+  const channels = name === effectsFile ? [layOutEffects()] : renderTrack(name);
+  // The encoders are large, so only the process that needs them reads them.
+  const { encodeSound } = await import('./audio_files');
+  for (const encoding of missing) await write(cached(hash, encoding), await encodeSound(channels, encoding));
+  return hash;
+}
