@@ -38,9 +38,9 @@ import type { LevelId, LevelRecord, StumpsRecord } from './record';
 import { checkLevelRecord } from './record_check';
 import { fillHoles } from './refill/refill';
 import { getElementsForHint, type Hint } from './swaps/hints';
+import { detectPossibleSwaps } from './swaps/possible_swaps';
 import * as selection from './swaps/selection';
 import { type LevelShuffler, shuffle } from './swaps/shuffle';
-import { detectPossibleSwaps } from './swaps/swaps';
 
 export interface LevelArgs {
   /** Absent for a level under test. */

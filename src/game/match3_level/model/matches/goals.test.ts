@@ -5,6 +5,7 @@ import { board } from '../testing/board';
 test.each([
   ['a colour', 'r r r r r', [9, 10, null], 5, 50],
   ['a completed colour goes on earning in its step', 'r r r . .', [9, 1, null], 1, 30],
+  ['a piece counts its colour at every hit on its jelly', 'r rj r . .', [9, 10, null], 3, 30],
   ['a ribboned piece does not count its colour', 'r r~ r . .', [9, 10, null], 2, 20],
   ['a ribbon of the goal’s own level', 'r r~~~ r . .', [27, 10, null], 1, 100],
   ['a ribbon of another level', 'r r~~~ r . .', [25, 10, null], 0, 0],

@@ -176,8 +176,9 @@ export class Element {
     return this.active && this.blockingDecorator === 0 && !is(this.type, group.tied);
   }
 
+  /** Jelly holds no piece back from falling. */
   canFall(): boolean {
-    return this.active && this.blockingDecorator === 0 && !is(this.type, group.tied);
+    return this.isAvailableForAction();
   }
 
   isAvailableForSwap(): boolean {

@@ -14,7 +14,7 @@ import type { Level } from '../level';
 import { detectMatches } from '../matches/detect';
 import type { Element } from '../objects/element';
 import { pick, shuffleInPlace } from '../random';
-import { detectPossibleSwaps } from './swaps';
+import { detectPossibleSwaps } from './possible_swaps';
 
 /** Pieces in a line, hence in a near-match. */
 const lineLength = 3;

@@ -7,7 +7,7 @@ import { Level } from '../level';
 import type { Element } from '../objects/element';
 import { pick, seededRandom } from '../random';
 import { GoalLedger } from './goal_ledger';
-import { checkBoard, checkFilled } from './invariants';
+import { checkBoard, checkFilled, checkSandbox } from './invariants';
 import { type Check, playBooster, playCascade, playFinish, playSwap, prepareNextMove } from './player';
 import { randomRecord } from './random_record';
 
@@ -41,7 +41,10 @@ export function fuzzGame(seed: number): FuzzResult {
     trail.push(step);
     if (++steps > mostSteps) throw new Error('the game never ends');
     checkBoard(level);
-    if (step === 'refill') checkFilled(level);
+    if (step === 'refill') {
+      checkFilled(level);
+      checkSandbox(level);
+    }
     if (chains !== undefined) ledger.audit(chains);
     ledger.read();
   };

@@ -92,6 +92,29 @@ function checkCounters(level: Level): void {
   }
 }
 
+/** Looking for chains in sandbox mode leaves everything as it was. */
+export function checkSandbox(level: Level): void {
+  const before = stateOf(level);
+  level.detectMatches({ sandbox: true });
+  demand(stateOf(level) === before, 'a look in sandbox mode changed the level');
+}
+
+function stateOf(level: Level): string {
+  const pieces = level
+    .allElements()
+    .map((piece) => [
+      piece.type,
+      piece.modifier,
+      piece.decorators,
+      piece.wheelMatches,
+      piece.bossAppleCount,
+      piece.target?.column,
+      piece.spideyTo?.column,
+    ]);
+  const walls = [...level.horizontalWalls.values(), ...level.verticalWalls.values()].map(({ type }) => type);
+  return JSON.stringify([pieces, walls, level.sands, level.bossIndex, level.score, level.stats]);
+}
+
 /** After a refill, no hole is left that a piece could still fall or slide into. */
 export function checkFilled(level: Level): void {
   for (const path of level.paths) {

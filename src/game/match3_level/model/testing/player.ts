@@ -17,8 +17,8 @@ export function playCascade(level: Level, options: MatchOptions, check = noCheck
   let steps = 0;
   for (let next: MatchOptions | undefined = options; ; next = undefined) {
     const chains = level.processMatches(next);
-    if (steps === 0 && chains.length > 0) level.setTrackingMoveChain(chains[0]);
     if (chains.length === 0) return steps;
+    if (steps === 0 && !options.afterConveyer) level.setTrackingMoveChain(chains[0]);
     steps++;
     check(level, 'match', chains);
     level.handleHiddenItems();
@@ -33,8 +33,10 @@ function refill(level: Level, check: Check): void {
   check(level, 'refill');
 }
 
-function endMove(level: Level, check: Check): void {
+/** The obstacles act, the move's record is closed, and what the mice set off makes a record of its own. */
+function endMove(level: Level, steps: number, check: Check): void {
   const [, mouseMoves, newMice] = level.finishMove();
+  level.endTrackingMove(steps);
   check(level, 'end of move');
   const moves = newMice.length > 0 ? [...mouseMoves, ...level.findMouseMovements(newMice)] : mouseMoves;
   if (moves.length === 0) return;
@@ -53,22 +55,20 @@ export function playSwap(level: Level, pair: readonly [Element, Element], check 
   if (!hasCrystal && !(first.isSpecial() && second.isSpecial())) level.performSwap(pair);
   const options: MatchOptions = { swappedElements: pair };
   level.startTrackingMove(options);
-  const steps = playCascade(level, options, check);
+  let steps = playCascade(level, options, check);
   if (!level.isCompleted() && level.updateElementsOnConveyers().length > 0) {
     check(level, 'conveyors');
     refill(level, check);
-    playCascade(level, { afterConveyer: true }, check);
+    steps += playCascade(level, { afterConveyer: true }, check);
   }
-  level.endTrackingMove(steps);
-  endMove(level, check);
+  endMove(level, steps, check);
 }
 
 export function playBooster(level: Level, boosterData: BoosterData, check = noCheck): void {
   level.prepareForMatches(true);
   const options: MatchOptions = { boosterData };
   level.startTrackingMove(options);
-  level.endTrackingMove(playCascade(level, options, check));
-  endMove(level, check);
+  endMove(level, playCascade(level, options, check), check);
 }
 
 /** Lists the possible swaps, reshuffling as often as needed. False when the level is lost for want of any. */
@@ -89,12 +89,10 @@ export function prepareNextMove(level: Level, check = noCheck): boolean {
 export function playFinish(level: Level, check = noCheck): void {
   level.setFinished();
   while (level.moves > 0) {
-    playCascade(level, { bonusTargets: level.prepareBonus() }, check);
-    endMove(level, check);
+    endMove(level, playCascade(level, { bonusTargets: level.prepareBonus() }, check), check);
   }
   while (level.getNotBlockedSpecials().length > 0) {
-    playCascade(level, { checkSpecials: true }, check);
-    endMove(level, check);
+    endMove(level, playCascade(level, { checkSpecials: true }, check), check);
   }
 }
 
