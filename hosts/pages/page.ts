@@ -18,7 +18,7 @@ interface Host {
   readonly currency: string;
   /** The file in `networks/` that puts the network's page object in place. */
   readonly network?: 'vk' | 'ok' | 'facebook' | 'exe';
-  readonly values?: Readonly<Record<string, unknown>>;
+  readonly values?: HostPage;
 }
 
 export const hosts: Readonly<Record<HostName, Host>> = {

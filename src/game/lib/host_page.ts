@@ -42,7 +42,13 @@ export interface HostPage {
   /** The preloader's five pictures, by name. */
   preloaderImages?: Record<string, string>;
   vkBridge?: unknown;
+  /** Goes with every call through VK's app bridge. */
+  vkMobileAccessToken?: string;
   okmobile?: unknown;
+  /** Facebook's ids of things that friends send each other. */
+  opengraph?: { life?: string };
+  /** The address of the page's server: for Facebook's products and for the documents in the settings. */
+  callback_location?: string;
 }
 
 let replacement: HostPage | undefined;
