@@ -66,5 +66,4 @@ const bridge: VkBridge = {
 };
 
 networkPages.VK = page;
-if ((window as HostPage & { vkMobileAccessToken?: string }).vkMobileAccessToken)
-  networkPages.vkBridge = bridge;
+if (hostPage().vkMobileAccessToken) networkPages.vkBridge = bridge;
