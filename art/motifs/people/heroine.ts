@@ -73,6 +73,14 @@ export const explaining = (): Drawing =>
     held: at(-44, 186, 1, turned(-12, guidebook())),
   });
 
+/** She shows what stands to the right of her. */
+export const showing = (): Drawing =>
+  heroine({
+    mood: 'happy',
+    arms: [onStrap, { elbow: [108, 200], wrist: [128, 146], hand: 'pointing', turn: -10, size: 60 }],
+    lean: 4,
+  });
+
 export const sad = (): Drawing =>
   heroine({
     mood: 'sad',

@@ -10,6 +10,7 @@ import {
   down,
   ellipse,
   path,
+  rect,
   spots,
   starPath,
   stroke,
@@ -105,6 +106,54 @@ export const endlessHeart = (size: number): Drawing => [
     at(0, 1, 1, stroke(endless, '#8a3f04', 15)),
     stroke(endless, '#ffffff', 8),
   ]),
+];
+
+const heartShape = `M0 46C-16 34 -52 10 -52 -18C-52 -38 -38 -48 -24 -48C-12 -48 -4 -42 0 -31
+  C4 -42 12 -48 24 -48C38 -48 52 -38 52 -18C52 10 16 34 0 46Z`;
+const crack = 'L-9 -17L8 -5L-8 9L7 22L0 60';
+
+/** A heart that falls apart; `gap` is how far the halves lean away from each other, in degrees. */
+export function brokenHeart(size: number, gap: number, more?: Drawing): Drawing {
+  const red = down('#ff8a86', '#f2304e', '#c20f3a');
+  const half = (side: 1 | -1): Drawing =>
+    at(
+      side * gap * 0.55,
+      0,
+      1,
+      turned(
+        side * gap,
+        clay(
+          { light: 3, shade: 8, tint: '#5a0030', outline: heartOutline, outlineWidth: 2.6, shadow: 3 },
+          clipped(`M0 -70V-31${crack}H${side * 80}V-70Z`, path(heartShape, red)),
+        ),
+        side < 0 && stroke('M-37 -18Q-36 -32 -22 -34', '#ffffff', 7, { opacity: 0.9 }),
+      ),
+    );
+  return at(0, 0, size / 122, half(1), half(-1), more);
+}
+
+/** A heart that has just cracked and loses splinters. */
+export const lostLife = (size: number): Drawing => [
+  at(-size * 0.08, 0, 1, brokenHeart(size, 5)),
+  at(
+    size * 0.43,
+    size * 0.16,
+    size / 122,
+    clay(
+      { light: 1.5, shade: 4, outline: heartOutline, outlineWidth: 2, shadow: 3 },
+      path('M4 -8L22 -14L20 6L8 12ZM26 18L40 14L36 28ZM2 30L14 24L16 38Z', '#f2304e'),
+    ),
+  ),
+];
+
+/** A sticking plaster, 60 long. */
+export const plaster = (): Drawing => [
+  clay(
+    { light: 2, shade: 3, tint: '#7a3a10', outline: '#8a4a1c', outlineWidth: 1.8, shadow: 2 },
+    rect(-30, -10, 60, 20, down('#ffe2b4', '#f5bd80'), 10),
+  ),
+  rect(-11, -8, 22, 16, '#ffd09a', 3),
+  spots('-22 -3, -17 3, 17 -3, 22 3, -5 -3, 5 -3, 0 3').map(([x, y]) => circle(x, y, 1.5, '#c9803c')),
 ];
 
 // Stars ------------------------------------------------------------------------------------------

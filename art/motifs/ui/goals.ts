@@ -1,0 +1,122 @@
+/**
+ * What a level asks for, as small pictures on a light panel, drawn round 0, 0 in a cell of 114. Most
+ * are the things of the board themselves. Covers lie on a piece of the board there, so here they lie
+ * on an empty one, and what fills a whole cell gets soft corners and an outline.
+ */
+import { blur, edged, finished } from '../../lib/light';
+import { cellColours } from '../../lib/palette';
+import type { DrawFrame } from '../../lib/sources';
+import { at, circle, clipped, type Drawing, down, path, stroke } from '../../lib/svg';
+import * as covers from '../board/covers';
+import * as creatures from '../board/creatures';
+import * as finds from '../board/finds';
+import * as floors from '../board/floors';
+import * as obstacles from '../board/obstacles';
+import * as picnic from '../board/picnic';
+import * as pieces from '../board/pieces';
+import { disc } from './buttons';
+import { box, cropped } from './surfaces';
+
+const tile = (...inside: Drawing[]): Drawing =>
+  finished({ outline: '#4a230b' }, cropped(100, 100, 20, ...inside));
+
+/** A cover on an empty cell of the board. */
+const onBoard = (...cover: Drawing[]): Drawing =>
+  tile(box(100, 100, 0, down(cellColours[0], cellColours[1], '#2f5c9c')), ...cover);
+
+/** Ribbons lie off the middle of a piece; here their crossing is brought to the middle. */
+const ribbon = (layers: 1 | 2 | 3): Drawing =>
+  onBoard(at(layers > 1 ? 45 : 0, -48, 1.66, covers.ribbon(layers)));
+
+const jellyCube = (layers: 1 | 2): Drawing => [
+  box(104, 104, 24, down('#ffd0ea', '#ff7cc2'), { opacity: layers > 1 ? 0.95 : 0.65 }),
+  at(0, 0, 0.96, covers.jelly(layers)),
+];
+
+const heapOfSand = (): Drawing => {
+  const heap = 'M-52 40C-48 10 -26 -2 -14 -26C-6 -40 10 -40 18 -24C28 0 48 12 52 40Q0 54 -52 40Z';
+  return [
+    edged(path(heap, down('#ffe6a4', '#f6c768', '#e0a346'))),
+    clipped(
+      heap,
+      stroke('M-44 30Q-10 8 16 -6M-30 42Q10 24 40 22M-22 2Q-4 -6 8 -22', '#d99a3e', 3.4, { opacity: 0.6 }),
+      [
+        [-20, 26],
+        [8, 14],
+        [26, 34],
+        [-4, -12],
+      ].map(([x, y]) => circle(x ?? 0, y ?? 0, 2.6, '#fff4cc')),
+    ),
+  ];
+};
+
+/** A chest that looks out of the sand. */
+const halfBuried = (): Drawing => {
+  const sand = 'M-54 26C-38 14 -22 22 -4 20C16 12 36 16 54 24C58 44 40 52 0 52C-40 52 -58 44 -54 26Z';
+  return [
+    at(0, -10, 0.24, finds.chest()),
+    edged(path(sand, down('#ffe6a4', '#f0bc5c'))),
+    stroke('M-42 36Q-20 28 2 36T40 34', '#d99a3e', 3.4, { opacity: 0.6 }),
+  ];
+};
+
+/** The plate on which the game lays the lightning that is asked for. */
+const lightningPlate = (): Drawing => [
+  at(0, 0, 1.02, disc(112, 'blue')),
+  circle(0, 0, 36, '#0c3f8c', { opacity: 0.45, filter: blur(6) }),
+];
+
+const nuggets = (): Drawing =>
+  [
+    [-24, -14, 0.76],
+    [20, -14, 0.76],
+    [-3, 17, 0.9],
+  ].map(([x = 0, y = 0, scale = 1]) => at(x, y, scale, obstacles.nugget()));
+
+/** By the name of the goal; the game looks for "goals/<name>.png". */
+export const goals: Readonly<Record<string, DrawFrame>> = {
+  ...Object.fromEntries(
+    pieces.colours.map((colour): [string, DrawFrame] => [colour, () => pieces.piece(colour)]),
+  ),
+  crystal: pieces.crystal,
+  gift: obstacles.giftBox,
+  wheel_1: () => at(0, 0, 0.52, picnic.servingBoard(), picnic.pizza()),
+  boss: () => at(0, 4, 0.64, picnic.basket('apples')),
+  icecream: () => obstacles.iceCream(1),
+  icecream_2: () => obstacles.iceCream(2),
+  icecream_3: () => obstacles.iceCream(3),
+  icecream_4: () => obstacles.iceCream(4),
+  stump: () => obstacles.stump(1),
+  stump_2: () => obstacles.stump(2),
+  stump_3: () => obstacles.stump(3),
+  ground: () => tile(obstacles.ground()),
+  gold: nuggets,
+  compass: () => obstacles.compass(),
+  balloon: pieces.bomb,
+  stamp: () => at(-58, -58, 1.87, covers.stamp()),
+  ribbon: () => ribbon(1),
+  ribbon_2: () => ribbon(2),
+  ribbon_3: () => ribbon(3),
+  mouse: () => at(0, -4, 1.24, creatures.mouse()),
+  paint_can: () => at(-32, -48, 1.68, covers.paintCan(), at(19, 20, 1, covers.mixer())),
+  alarm_clock: () => at(0, -4, 1.62, covers.alarmClock()),
+  spidey: creatures.spider,
+  jelly: () => jellyCube(1),
+  jelly_2: () => jellyCube(2),
+  suitcase: () => obstacles.suitcase(1),
+  suitcase_2: () => obstacles.suitcase(2),
+  suitcase_3: () => obstacles.suitcase(3),
+  suitcase_4: () => obstacles.suitcase(4),
+  suitcase_5: () => obstacles.suitcase(5),
+  dirt: () => at(0, 0, 0.98, covers.puddle()),
+  leaf: () => at(0, 0, 0.94, covers.leaves()),
+  web: () => onBoard(at(0, 0, 0.93, covers.cobweb())),
+  road_tile: () => finished({ outline: '#4a230b' }, at(0, 0, 0.96, floors.road(1))),
+  road_tile_2: () => finished({ outline: '#4a230b' }, at(0, 0, 0.96, floors.road(2))),
+  road_tile_3: () => finished({ outline: '#4a230b' }, at(0, 0, 0.96, floors.road(3))),
+  hiding_tile: () => tile(at(0, 0, 0.9, floors.hidingTile(1))),
+  hiding_tile_2: () => tile(at(0, 0, 0.9, floors.hidingTile(2))),
+  hidden_item: halfBuried,
+  sand: heapOfSand,
+  arrows: lightningPlate,
+};

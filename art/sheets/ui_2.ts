@@ -1,0 +1,75 @@
+/** The level: what it asks for, its panel and bands, boosters, results, the guide of the tutorials. */
+import type { DrawFrame, Frames } from '../lib/sources';
+import { at, type Drawing, turned } from '../lib/svg';
+import { cheering } from '../motifs/people/heroine';
+import * as boosters from '../motifs/ui/boosters';
+import { goals } from '../motifs/ui/goals';
+import * as panels from '../motifs/ui/level_panels';
+import * as treasures from '../motifs/ui/treasures';
+import { pointingHand, speechPlate } from '../motifs/ui/tutorial';
+
+/** Frames by the names of a table's entries. */
+const each = (
+  table: Readonly<Record<string, DrawFrame>>,
+  name: (key: string) => string,
+  scale: number,
+): Frames =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, draw]) => [
+      name(key),
+      { draw: () => at(0, 0, scale, draw()), overhang: true },
+    ]),
+  );
+
+const panel = (hard: boolean): Drawing =>
+  panels.uprightPanel({
+    width: 216,
+    height: 740,
+    top: 696,
+    moves: [16, 122],
+    goals: [144, 520],
+    hard,
+    trim: 11,
+  });
+
+const progressStar = (state: treasures.StarState): Drawing => at(0, 0, 0.92, treasures.star(state));
+
+export default {
+  ...Object.fromEntries(Object.entries(goals).map(([name, draw]) => [`goals/${name}.png`, draw])),
+  'goals.png': () => panels.goalsBand(),
+  'goals_hard.png': () => panels.goalsBand(true),
+  'goal_reached.png': () => panels.reachedBand(),
+  'goal_reached_hard.png': () => panels.reachedBand(true),
+  'level_info_bg.png': { draw: () => panel(false), overhang: true },
+  'level_info_bg_hard.png': { draw: () => panel(true), overhang: true },
+  'level_star_locked.png': () => progressStar('empty'),
+  'level_star_locked_hard.png': () => progressStar('emptyHard'),
+  'level_star_full.png': () => progressStar('plain'),
+  'level_star.png': () => [progressStar('won'), treasures.sparkles('31 -27 9, -34 22 6')],
+
+  'boost_base.png': { draw: () => boosters.slot(110, 120, 'free'), overhang: true },
+  'boost_base_selected.png': { draw: () => boosters.slot(110, 120, 'chosen'), overhang: true },
+  'boost_locked.png': { draw: () => boosters.slot(110, 120, 'locked'), overhang: true },
+  'boost_backlight.png': { draw: () => boosters.slotLight(120, 130), overhang: true },
+  ...each(boosters.boosters, (name) => `boost_${name}.png`, 0.78),
+  ...each(boosters.startupBoosters, (name) => `startup_${name}.png`, 0.8),
+  'boost_advertising.png': {
+    draw: () => [at(0, 0, 0.78, boosters.boosters.hammer()), at(14, 20, 0.72, boosters.bow())],
+    overhang: true,
+  },
+  'bowknot_vertical.png': boosters.bow,
+  'x3.png': boosters.timesThree,
+
+  'ribbon_hard.png': panels.hardRibbon,
+  'ribbon_bonuslevel.png': panels.bonusRibbon,
+  'score.png': { draw: () => panels.ticket(420, 224), overhang: true },
+  'broken_heart.png': {
+    draw: () => treasures.brokenHeart(270, 9, at(2, 12, 0.9, turned(-16, treasures.plaster()))),
+    overhang: true,
+  },
+  'life_lost.png': { draw: () => treasures.lostLife(170), overhang: true },
+  'happy_girl_big.png': { draw: () => at(-6, -66, 1.34, cheering()), overhang: true },
+  'tutorial_bg.png': { draw: speechPlate, overhang: true },
+  'tutorial_pointer.png': { draw: () => pointingHand(false), overhang: true },
+  'tutorial_pointer_pressed.png': { draw: () => pointingHand(true), overhang: true },
+} satisfies Frames;
