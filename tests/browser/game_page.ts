@@ -61,6 +61,8 @@ export class GamePage {
       prepare(page) {
         page.on('console', (line) => {
           if (line.type() !== 'warning' && line.type() !== 'error') return;
+          // What the software renderer of a test machine says of its own queues.
+          if (line.text().includes('GL Driver Message')) return;
           const isLoading = line.text().startsWith('Failed to load resource');
           game.complaints.push(isLoading ? `${line.text()}: ${line.location().url}` : line.text());
         });

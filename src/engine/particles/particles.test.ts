@@ -6,28 +6,9 @@ import { setRandom } from '../services';
 import { Scene } from '../tree/layers';
 import { ParticleBatch } from './particle_batch';
 import { ParticleSystem } from './particle_system';
-import { ENDLESS, type ParticlePreset, RADIUS_MODE } from './preset';
+import { type ParticlePreset, RADIUS_MODE } from './preset';
+import { still } from './still_preset';
 import { ALPHA, RED, SIZE, STRIDE, TURN, X, Y } from './swarm';
-
-/** Nothing moves, nothing varies: 10 white particles a second, each living one second. */
-const still: ParticlePreset = Object.assign(
-  Object.fromEntries(
-    (
-      'startColorRed startColorGreen startColorBlue startColorAlpha startColorVarianceRed startColorVarianceGreen ' +
-      'startColorVarianceBlue startColorVarianceAlpha finishColorRed finishColorGreen finishColorBlue ' +
-      'finishColorAlpha finishColorVarianceRed finishColorVarianceGreen finishColorVarianceBlue ' +
-      'finishColorVarianceAlpha blendFuncSource blendFuncDestination startParticleSize startParticleSizeVariance ' +
-      'finishParticleSize finishParticleSizeVariance rotationStart rotationStartVariance rotationEnd ' +
-      'rotationEndVariance angle angleVariance emitterType gravityx gravityy speed speedVariance ' +
-      'radialAcceleration radialAccelVariance tangentialAcceleration tangentialAccelVariance maxRadius ' +
-      'maxRadiusVariance minRadius rotatePerSecond rotatePerSecondVariance particleLifespanVariance ' +
-      'sourcePositionx sourcePositiony sourcePositionVariancex sourcePositionVariancey'
-    )
-      .split(' ')
-      .map((key) => [key, 0]),
-  ),
-  { maxParticles: 10, duration: ENDLESS, particleLifespan: 1, _textureFileName: 'spark.png' },
-) as unknown as ParticlePreset;
 
 let scene: Scene;
 beforeEach(() => {

@@ -9,11 +9,13 @@ type Advance = number;
 export const FONT_ASCENT = 0.935;
 export const FONT_DESCENT = 0.25;
 
+/** A quarter more than in the font: with outlines round the letters, words would run into each other. */
+const BLANK: Advance = 236;
 const SQUARE: Advance = 1000;
 const UNKNOWN: Advance = 640;
 const KERNING_UNIT = 10;
 
-function ungroup(groups: Readonly<Record<string, string>>): ReadonlyMap<string, Advance> {
+function ungroup(groups: Readonly<Record<string, string>>): Map<string, Advance> {
   const advances = new Map<string, Advance>();
   for (const [advance, characters] of Object.entries(groups)) {
     for (const character of characters) advances.set(character, Number(advance));
@@ -21,7 +23,7 @@ function ungroup(groups: Readonly<Record<string, string>>): ReadonlyMap<string, 
   return advances;
 }
 
-const advances = ungroup(table.advances);
+const advances = ungroup(table.advances).set(' ', BLANK);
 const initial = ungroup(table.joined.initial);
 const medial = ungroup(table.joined.medial);
 const final = ungroup(table.joined.final);

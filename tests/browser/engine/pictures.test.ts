@@ -86,6 +86,32 @@ test('frames upright, turned, trimmed, mirrored, shortened, repeated; shapes and
   ]);
 });
 
+test('sparks stay where they were born while their emitter flies on; some add light, some cover', async () => {
+  const photo = await studio.photograph('trail', 800);
+  for (const [y, color] of [
+    [450, '#f80'],
+    [150, RED],
+  ] as const) {
+    const colors = [90, 130, 300, 550, 600].map((x) => photo.colorAt(x, y));
+    expect(colors).toEqual(['#080', color, color, color, '#080']);
+  }
+});
+
+test('a skeleton bends, keeps the order of its pictures, and is followed', async () => {
+  const photo = await studio.photograph('skeleton', 800);
+  const places = [
+    [150, 300],
+    [250, 300],
+    [500, 350],
+    [600, 400],
+    [640, 400],
+    [500, 400],
+    [510, 415],
+  ] as const;
+  const colors = places.map(([x, y]) => photo.colorAt(x, y));
+  expect(colors).toEqual([RED, GREEN, RED, GREEN, GREEN, BLUE, GREEN]);
+});
+
 test('the only complaint is the missing frame, made once', () => {
   expect(studio.complaints).toEqual([expect.stringContaining('nobody has it')]);
 });

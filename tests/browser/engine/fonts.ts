@@ -1,0 +1,16 @@
+// The game's own letters, as the asset build cuts them down, for scenes in which texts are looked at.
+import { loadFonts } from '../../../src/engine';
+
+/** `sample` holds all letters that the scene shows. */
+export async function useFonts(sample: string): Promise<void> {
+  const styles = document.createElement('link');
+  styles.rel = 'stylesheet';
+  styles.href = '/build/assets/res/fonts/fonts.css';
+  await new Promise((resolve, reject) => {
+    styles.addEventListener('load', resolve);
+    styles.addEventListener('error', reject);
+    document.head.append(styles);
+  });
+  if (document.fonts.size === 0) throw new Error('The fonts are not built: npx tsx tools/assets/build.ts');
+  await loadFonts(sample);
+}
