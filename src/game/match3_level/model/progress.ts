@@ -1,6 +1,7 @@
 // How a level went: one entry for each recorded move and counts for the whole level. The record is sent with
 // the won or lost level; the separate statistics belong to a level under test.
 
+import type { FpsStats } from '../../lib/fps_profiler';
 import { pieceTypes } from './codes';
 import type { statisticNames } from './constants';
 import { environment } from './environment';
@@ -43,6 +44,7 @@ export interface ProgressData {
   startedAt?: number;
   moveStartedAt?: number;
   finishedAt?: number;
+  fps?: FpsStats;
 }
 
 /** As sent with the won or lost level; the level scene adds the frame rates. Durations are seconds. */
@@ -58,7 +60,7 @@ export interface FinalProgressData {
   readonly movesMade: number;
   readonly levelDuration: number;
   readonly finishingDuration: number;
-  fps?: Readonly<Record<string, number>>;
+  fps?: FpsStats;
 }
 
 export interface LevelStatistics {
