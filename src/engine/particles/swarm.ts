@@ -49,6 +49,8 @@ export class Swarm {
   /** Red, green, blue, alpha at birth and at the end, 0 to 1; may be replaced. */
   startColor: readonly number[];
   finishColor: readonly number[];
+  private readonly startSpread: readonly number[];
+  private readonly finishSpread: readonly number[];
 
   private readonly capacity: number;
   private elapsed = 0;
@@ -72,6 +74,18 @@ export class Swarm {
       preset.finishColorGreen,
       preset.finishColorBlue,
       preset.finishColorAlpha,
+    ];
+    this.startSpread = [
+      preset.startColorVarianceRed,
+      preset.startColorVarianceGreen,
+      preset.startColorVarianceBlue,
+      preset.startColorVarianceAlpha,
+    ];
+    this.finishSpread = [
+      preset.finishColorVarianceRed,
+      preset.finishColorVarianceGreen,
+      preset.finishColorVarianceBlue,
+      preset.finishColorVarianceAlpha,
     ];
   }
 
@@ -148,19 +162,7 @@ export class Swarm {
   }
 
   private colour(at: number, life: number): void {
-    const { numbers: n, preset: p, startColor, finishColor } = this;
-    const startSpread = [
-      p.startColorVarianceRed,
-      p.startColorVarianceGreen,
-      p.startColorVarianceBlue,
-      p.startColorVarianceAlpha,
-    ];
-    const finishSpread = [
-      p.finishColorVarianceRed,
-      p.finishColorVarianceGreen,
-      p.finishColorVarianceBlue,
-      p.finishColorVarianceAlpha,
-    ];
+    const { numbers: n, startColor, finishColor, startSpread, finishSpread } = this;
     for (let i = 0; i < 4; i++) {
       const start = share(around(startColor[i] ?? 0, startSpread[i] ?? 0));
       const finish = share(around(finishColor[i] ?? 0, finishSpread[i] ?? 0));
