@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test } from 'vitest';
 import type { Decorator, PieceType } from '../codes';
 import { connectBoard, plainEnvironment } from '../environment';
 import { Element } from './element';
-import { decoratorNodeName, type ShownNode } from './view_nodes';
+import { decoratorNodeName, type ShownNode, type ViewNode } from './view_nodes';
 
 afterEach(() => connectBoard(plainEnvironment));
 
@@ -54,21 +54,14 @@ test('a ribbon or mouse holds its piece until it has left the screen', () => {
     childByName: (wanted) => children.find((child) => child.name === wanted),
   });
   const element = piece(9);
-  element.setSprite(node('piece', node(decoratorNodeName(28)), node(decoratorNodeName(71))));
-  expect([element.isBlocked(), element.shownBlockingDecorator, element.hasJellySprite()]).toEqual([
-    true,
-    28,
-    true,
-  ]);
-  element.setBlockingDecoratorSprite(node(decoratorNodeName(26)));
-  expect(element.shownBlockingDecorator).toBe(26);
-  element.setBlockingDecoratorSprite(null);
-  element.setSprite(node('piece'));
-  expect([element.isBlocked(), element.shownBlockingDecorator, element.hasJellySprite()]).toEqual([
-    false,
-    0,
-    false,
-  ]);
+  const seen = (...children: ShownNode[]) => {
+    element.setSprite(node('piece', ...children) as ViewNode<'element'>);
+    return [element.isBlocked(), element.shownBlockingDecorator, element.hasJellySprite()];
+  };
+  expect(seen(node(decoratorNodeName(28)), node(decoratorNodeName(71)))).toEqual([true, 28, true]);
+  expect(seen()).toEqual([false, 0, false]);
+  element.setBlockingDecoratorSprite(node(decoratorNodeName(26)) as ViewNode<'blockingDecorator'>);
+  expect(seen()).toEqual([true, 26, false]);
 });
 
 test('a tutorial may hold a piece back from the player', () => {
