@@ -2,38 +2,11 @@
 import { blur } from '../../lib/light';
 import { bluePlate, panelFace } from '../../lib/palette';
 import { at, circle, clipped, type Drawing, down, path, rect, starPath, stroke, turned } from '../../lib/svg';
-import { text, textWidth } from '../../lib/text';
 import { icon } from './icons';
+import { lettering, sunGold } from './lettering';
 import { boxShadow, framed, trough } from './surfaces';
 
 // Logo -------------------------------------------------------------------------------------------
-
-/**
- * Letters on a gentle arc, each turned a little. They are laid in layers, so that no letter's edge
- * covers its neighbour.
- */
-const arched = (words: string, size: number, bend: number): Drawing => {
-  const widths = [...words].map((letter) => textWidth(letter, size));
-  const total = widths.reduce((sum, width) => sum + width, 0);
-  let x = -total / 2;
-  const letters = [...words].map((letter, i) => {
-    const middle = x + (widths[i] ?? 0) / 2;
-    x += widths[i] ?? 0;
-    const share = middle / (total / 2);
-    return { letter, x: middle, y: bend * share ** 2, angle: share * bend * 0.22 };
-  });
-  const layer = (dy: number, draw: (letter: string) => string): Drawing =>
-    letters.map(({ letter, x, y, angle }) => at(x, y + dy, 1, turned(angle, draw(letter))));
-  const edge = (colour: string, width: number) => (letter: string) =>
-    text(0, 0, letter, { size, fill: colour, outline: colour, edge: width, thickness: 0 });
-  return [
-    layer(13, edge('#0c2a5c', 40)),
-    layer(0, edge('#0c2a5c', 40)),
-    layer(2, edge('#ffffff', 20)),
-    layer(6, edge('#c8500a', 5)),
-    layer(0, (letter) => text(0, 0, letter, { size, fill: down('#fff6a0', '#ffd22e', '#ff9d14') })),
-  ];
-};
 
 const wave = (y: number, height: number, colours: readonly string[]): Drawing =>
   path(
@@ -64,11 +37,10 @@ export const logo = (): Drawing => {
       wave(168, 26, ['#2f9fe8', '#1660b0']),
     ),
     path(badge, 'none', { stroke: '#6e3507', strokeWidth: 5 }),
-    at(0, 56, 1, arched('Tidewend', 158, 36)),
+    at(0, 56, 1, lettering('Tidewend', { size: 158, bend: 36, colours: [sunGold], shade: '#c8500a' })),
     stroke('M-252 -96Q-120 -190 40 -170', '#ffffff', 9, { strokeDasharray: '2 24', opacity: 0.95 }),
     at(112, -176, 1, turned(14, icon('2708', 150, { outline: '#0c2a5c' }))),
     [
-      [-300, 40, 20],
       [322, -62, 24],
       [-180, -128, 16],
     ].map(([x = 0, y = 0, r = 0]) => path(starPath(4, r, r * 0.26, x, y), '#ffffff')),
