@@ -111,7 +111,7 @@ export class ScrollView extends Node {
   /** Off: neither finger nor wheel move it; the game still can. */
   setTouchEnabled(enabled: boolean): this {
     this.isTouchEnabled = enabled;
-    if (!enabled && this.state !== 'still') this.stop();
+    if (!enabled) this.dragEnded();
     return this;
   }
 

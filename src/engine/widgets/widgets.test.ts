@@ -14,6 +14,7 @@ import {
   ScrollView,
   TestTime,
   Toggle,
+  tintTo,
 } from '../index';
 
 let scene: Scene;
@@ -101,6 +102,9 @@ describe('a button', () => {
     const [face] = button.children;
     expect(face?.contentSize).toEqual({ width: 300, height: 80 });
     expect(face?.position).toEqual({ x: 150, y: 40 });
+    put(button, 0, 0).run(tintTo(0.1, 0x00ff00));
+    time.advance(200);
+    expect(face?.tint).toBe(0x00ff00);
   });
 
   test('a check box flips before its listeners hear of the click', () => {
