@@ -1,11 +1,13 @@
 /**
  * Draws sounds, for whoever wants to judge them by eye: above the wave, below which tones sound when, from
- * 60 Hz to 16 kHz with a line at every c. Without names it shows all effects.
+ * 60 Hz to 16 kHz with a line at every c. Without names it shows all effects; a piece of
+ * music is shown in stretches of ten seconds.
  *
  *     npx tsx tools/assets/show_sounds.ts sheet.png match_1 match_2
  */
 import sharp from 'sharp';
 import { effectKeys, renderEffect } from '../../art/sounds/effects';
+import { renderTrack, trackNames } from '../../art/sounds/music';
 import { loudestMoment, peakOf } from '../../art/sounds/synth/mastering';
 import { type Signal, sampleRate } from '../../art/sounds/synth/signal';
 import { soundsData } from '../../src/game/data/sounds';
@@ -42,7 +44,7 @@ function tones(signal: Signal, middle: number): Float64Array {
 }
 
 /** A cell of the sheet, as grey and warm pixels. */
-export function drawSound(signal: Signal): Buffer {
+function drawSound(signal: Signal): Buffer {
   const pixels = Buffer.alloc(width * (waveHeight + toneHeight) * 3, 16);
   const set = (x: number, y: number, colour: readonly number[]) => {
     for (let i = 0; i < 3; i += 1) pixels[(y * width + x) * 3 + i] = Math.min(255, colour[i]);
@@ -73,15 +75,32 @@ export function drawSound(signal: Signal): Buffer {
   return pixels;
 }
 
+/** What is drawn, with its label: effects whole, a piece of music in stretches. */
+function chosenSounds(names: readonly string[]): (readonly [label: string, signal: Signal])[] {
+  const track = trackNames.find((name) => names.includes(name));
+  if (track) {
+    const [left, right] = renderTrack(track);
+    const both = left.map((value, i) => (value + (right[i] ?? 0)) / 2);
+    const stretch = 10 * sampleRate;
+    return Array.from({ length: Math.ceil(both.length / stretch) }, (_, i) => [
+      `${track} from ${i * 10} s`,
+      both.subarray(i * stretch, (i + 1) * stretch),
+    ]);
+  }
+  const keys = effectKeys.filter((key) => names.length === 0 || names.some((name) => key.includes(name)));
+  return keys.map((key) => {
+    const [, duration = 0, loop = false] = soundsData.sprite[key] ?? [];
+    return [`${key}  ${(duration / 1000).toFixed(2)} s`, renderEffect(key, duration / 1000, loop)];
+  });
+}
+
 const [file = 'sounds.png', ...names] = process.argv.slice(2);
-const keys = effectKeys.filter((key) => names.length === 0 || names.some((name) => key.includes(name)));
-const columns = Math.min(5, keys.length);
+const sounds = chosenSounds(names);
+const columns = Math.min(5, sounds.length);
 const [cellWidth, cellHeight] = [width + 6, waveHeight + toneHeight + labelHeight + 6];
-const cells = keys.flatMap((key, i) => {
-  const [, duration, loop = false] = soundsData.sprite[key];
-  const sound = renderEffect(key, duration / 1000, loop);
+const cells = sounds.flatMap(([name, sound], i) => {
   const peak = 20 * Math.log10(peakOf(sound));
-  const label = `${key}  ${(duration / 1000).toFixed(2)} s  ${loudestMoment(sound).toFixed(0)} LUFS  ${peak.toFixed(0)} dB`;
+  const label = `${name}  ${loudestMoment(sound).toFixed(0)} LUFS  ${peak.toFixed(0)} dB`;
   const text = `<svg width="${width}" height="${labelHeight}"><text y="13" font-size="13" font-family="sans-serif" fill="#fff">${label}</text></svg>`;
   const [left, top] = [(i % columns) * cellWidth, Math.floor(i / columns) * cellHeight];
   const raw = { width, height: waveHeight + toneHeight, channels: 3 } as const;
@@ -93,7 +112,7 @@ const cells = keys.flatMap((key, i) => {
 await sharp({
   create: {
     width: columns * cellWidth,
-    height: Math.ceil(keys.length / columns) * cellHeight,
+    height: Math.ceil(sounds.length / columns) * cellHeight,
     channels: 3,
     background: '#333',
   },

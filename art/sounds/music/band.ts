@@ -3,7 +3,7 @@
  * on at its beginning, so that it can be repeated for an hour without a seam.
  */
 import { randomFrom } from '../../lib/random';
-import { filtered } from '../synth/filters';
+import { brightened, filtered } from '../synth/filters';
 import { limited, loudness } from '../synth/mastering';
 import { hertz } from '../synth/pitch';
 import { type PluckedName, plucked } from '../synth/plucked';
@@ -121,22 +121,34 @@ function barsOf(section: Readonly<Partial<Record<string, Line>>>): number {
   return bars;
 }
 
-/** The room hears the end of the piece before its beginning, as it will at every repetition. */
-function addRoom([left, right]: [Signal, Signal], sent: Signal): [Signal, Signal] {
+/** What has a memory, a filter or a room, hears the end of the piece before its beginning, as at each repetition. */
+function inRing(signal: Signal, change: (longer: Signal) => readonly Signal[]): Signal[] {
   const before = samples(2.5);
-  const round = new Float32Array(before + sent.length);
-  round.set(sent.subarray(-before));
-  round.set(sent, before);
-  const [echoLeft, echoRight] = echo(filtered(round, 'high', 180, 0.7), { decay: 1.7, damping: 0.4 });
-  return [
-    left.map((value, i) => value + echoLeft[before + i]),
-    right.map((value, i) => value + echoRight[before + i]),
-  ];
+  const longer = new Float32Array(before + signal.length);
+  longer.set(signal.subarray(-before));
+  longer.set(signal, before);
+  return change(longer).map((changed) => changed.subarray(before));
 }
 
+function addRoom(channels: [Signal, Signal], sent: Signal): [Signal, Signal] {
+  const echoes = inRing(sent, (longer) =>
+    echo(filtered(longer, 'high', 180, 0.7), { decay: 1.7, damping: 0.4 }),
+  );
+  channels.forEach((channel, side) => {
+    const answer = echoes[side] ?? [];
+    for (let i = 0; i < channel.length; i += 1) channel[i] += answer[i] ?? 0;
+  });
+  return channels;
+}
+
+/** Some light on the upper tones, which small loudspeakers swallow, then the loudness of all pieces. */
 function mastered(channels: [Signal, Signal]): [Signal, Signal] {
-  const gain = fromDecibels(pieceLoudness - loudness(channels));
-  const level = channels.map((channel) => channel.map((value) => value * gain));
-  const [left, right] = limited(level, fromDecibels(-3), true);
-  return [left ?? channels[0], right ?? channels[1]];
+  const light = channels.map((channel) => {
+    const [bright = channel] = inRing(channel, (longer) => [brightened(longer, 1800, 4.5)]);
+    return bright;
+  });
+  const gain = fromDecibels(pieceLoudness - loudness(light));
+  const level = light.map((channel) => channel.map((value) => value * gain));
+  const [left = channels[0], right = channels[1]] = limited(level, fromDecibels(-3), true);
+  return [left, right];
 }

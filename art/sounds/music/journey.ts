@@ -15,7 +15,7 @@ const players = {
   strings: { play: hold('strings'), gain: 0.08, side: -0.1, room: 0.4 },
   deepDrum: { play: drum(92), gain: 0.52, side: 0.05, room: 0.08 },
   hand: { play: drum(235, 0.6), gain: 0.47, side: -0.2, room: 0.14 },
-  shaker: { play: shaker, gain: 0.44, side: 0.45, room: 0.08 },
+  shaker: { play: shaker, gain: 0.7, side: 0.45, room: 0.08 },
 } satisfies Piece<string>['players'];
 
 // Harmony ----------------------------------------------------------------------------------------
@@ -74,8 +74,8 @@ const eveningGround = line(
 
 // Accompaniment ----------------------------------------------------------------------------------
 
-const strolling = '0 2 3 4 1 3 4 2';
-const marching = '0 3 234 3 1 3 234 4';
+const strolling = '0 2 3 4 1 3 4 2 | 0 2 4 3 1 3 234 2';
+const marching = '0 3 234 3 1 3 234 4 | 0 3 234 4 1 234 3 234';
 const dreaming = '0 1 2 3 4 3 2 1';
 const steady = '0 - - . 1 - - .';
 const lively = '0 - - 0 1 - 0 -';
@@ -85,7 +85,7 @@ const softSeeds = beaten('x.o.x.o.x.o.x.o.', 8, 0.7);
 const fullSeeds = beaten('xoooxoooxoooxoox', 8, 0.8);
 const heartbeat = beaten('X.....x...x.....', 8, 0.8);
 const dancing = beaten('X.....x.x.x.....|X.....x...x...o.', 8);
-const palms = beaten('....x.......x..o|....x..o....x.oo', 8);
+const palms = beaten('....x.......x..o|....x..o....x.oo|....x.......x..o|....x..o..x.xoxx', 8);
 
 export const piece: Piece<keyof typeof players> = {
   players,

@@ -13,7 +13,7 @@ const players = {
   bells: { play: strike('glockenspiel', 0.6), gain: 0.3, side: 0.4, room: 0.35 },
   marimba: { play: strike('marimba'), gain: 0.36, side: -0.1, room: 0.2 },
   drum: { play: drum(105, 0.7), gain: 0.6, side: 0, room: 0.15 },
-  brush: { play: shaker, gain: 0.4, side: 0.3, room: 0.12 },
+  brush: { play: shaker, gain: 0.65, side: 0.3, room: 0.12 },
 } satisfies Piece<string>['players'];
 
 const entrance = 'C | C | G | G | G7 | G7 | C | C';

@@ -58,7 +58,7 @@ const tuning = {
 const warmingUp = {
   flute: line('a4 b4 c5 d5 e5 f5 | g5 - - . . . | . | . . . e5 f5 e5 | d5 b4 g4 - . . | . | . | .', 0.55),
   clarinet: line(
-    '. | . . . g4 b4 d5 | f5 - d5 - . . | c5 - b4 - . . | . | . . a4 c5 e5 a5 | e5 - c5 - a4 - | .',
+    '. | . . . g4 b4 d5 | g5 - e5 - . . | c5 - a4 - . . | . | . . a4 c5 e5 a5 | e5 - c5 - a4 - | .',
     0.5,
   ),
   violin: line('. | . | e5 - - - d5 - | . | . | d4+a4 - - - - - | - - - - - . | .', 0.55),

@@ -2,7 +2,7 @@
  * Filters that give noise and strings their colour. All are one state-variable filter, which stays calm while
  * its frequency moves.
  */
-import { type Signal, sampleRate } from './signal';
+import { fromDecibels, type Signal, sampleRate } from './signal';
 
 export type Band = 'low' | 'band' | 'high';
 
@@ -50,4 +50,15 @@ export function resonating(signal: Signal, resonances: readonly Resonance[], dry
     for (let i = 0; i < result.length; i += 1) result[i] += part[i] * gain;
   }
   return result;
+}
+
+/** Lifts everything above a frequency, gently. */
+export function brightened(signal: Signal, frequency: number, decibels: number): Signal {
+  const lift = fromDecibels(decibels) - 1;
+  const pace = 1 - Math.exp((-2 * Math.PI * frequency) / sampleRate);
+  let low = 0;
+  return signal.map((value) => {
+    low += (value - low) * pace;
+    return value + lift * (value - low);
+  });
 }

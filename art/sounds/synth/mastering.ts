@@ -2,16 +2,11 @@
  * Brings sounds to one loudness, as the ear measures it, and keeps peaks in bounds. Loudness follows the
  * broadcasters' standard (ITU-R BS.1770): low tones count less, high ones a little more.
  */
-import { filtered } from './filters';
-import { fromDecibels, type Signal, samples } from './signal';
+import { brightened, filtered } from './filters';
+import { type Signal, samples } from './signal';
 
 /** What the ear takes from a sound: the head lifts the highs, and deep tones hardly count. */
-const heard = (signal: Signal): Signal => {
-  const lifted = filtered(signal, 'high', 1500, Math.SQRT1_2);
-  const shelf = fromDecibels(4) - 1;
-  const result = signal.map((value, i) => value + shelf * lifted[i]);
-  return filtered(result, 'high', 38, 0.5);
-};
+const heard = (signal: Signal): Signal => filtered(brightened(signal, 1700, 4), 'high', 38, 0.5);
 
 /** Loudness of each window of 0.4 s, all channels together, in units of power. */
 function windows(channels: readonly Signal[], stride: number): number[] {

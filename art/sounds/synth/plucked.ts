@@ -20,8 +20,8 @@ interface Instrument {
 
 const instruments = {
   guitar: {
-    ring: 3.2,
-    brightness: 0.5,
+    ring: 3,
+    brightness: 0.62,
     place: 0.21,
     nail: 0.25,
     body: [
@@ -66,7 +66,7 @@ const instruments = {
   },
   /** Double bass, plucked. */
   bass: {
-    ring: 1.3,
+    ring: 0.8,
     brightness: 0.3,
     place: 0.3,
     nail: 0.12,
@@ -129,7 +129,7 @@ export function plucked(name: PluckedName, hertz: number, pluck: Pluck): Signal 
     line[place] = lastOut;
     place = place + 1 === period ? 0 : place + 1;
   }
-  const colour = 900 + 5200 * instrument.brightness * strength;
+  const colour = 1300 + 8500 * instrument.brightness * strength;
   const voice = resonating(filtered(result, 'low', colour, 0.6), instrument.body, 0.8);
   // The finger damps the string at its end.
   const [rise, release] = [samples(0.0015), samples(0.06)];
