@@ -174,7 +174,7 @@ export class LoaderScene extends Scene {
   private addBar(): void {
     this.text.setString(t('preloader.loading'));
     this.addChild(this.barFrame, 2);
-    this.addChild(this.bar, 4);
+    this.addChild(this.bar, 4, 'bar');
     this.addChild(this.text, 5);
     void this.fetch('progress_bar', this.barFrame).then(() => this.addSparkle());
     void this.fetch('progress', this.bar).then(() => this.load());
