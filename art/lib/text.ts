@@ -27,11 +27,14 @@ export const fontOptions = {
   defaultFontFamily: 'Rubik',
 };
 
+/** The renderer takes every line for one from left to right; marks at its ends keep its signs in their place. */
+const directed = (words: string): string => (/[\u0600-\u06ff]/.test(words) ? `\u200f${words}\u200f` : words);
+
 const letters = (x: number, y: number, words: string, values: Record<string, string | number | undefined>) =>
   tag(
     'text',
     { x, y, fontFamily: "Rubik, 'M PLUS Rounded 1c'", ...values },
-    words.replace(/&/g, '&amp;').replace(/</g, '&lt;'),
+    directed(words).replace(/&/g, '&amp;').replace(/</g, '&lt;'),
   );
 
 const widths = new Map<string, number>();

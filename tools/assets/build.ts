@@ -135,7 +135,7 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   return { first, rest };
 }
 
-/** Builds what is missing or has changed. Fails with the first fault, after the other steps have ended. */
+/** Builds what is missing or has changed. A fault spoils one file only; all faults are told at the end. */
 export async function buildAssets({
   stage = 'all',
   onProgress,
@@ -149,17 +149,17 @@ export async function buildAssets({
     const steps = stage === 'all' ? [...first, ...rest] : first;
     await announce(steps);
     let done = 0;
-    const results = await Promise.allSettled(
+    const faults: string[] = [];
+    await Promise.all(
       steps.map(async ([label, run]) => {
-        await run();
+        await run().catch((fault: Error) => faults.push(`${label}: ${fault.message}`));
         done += 1;
         onProgress?.({ done, total: steps.length, label });
       }),
     );
-    const fault = results.find((result) => result.status === 'rejected');
-    if (fault) throw fault.reason;
     await writeFontStyles();
     await writeFrameTable();
+    if (faults.length > 0) throw new Error(`Some assets could not be made:\n${faults.join('\n')}`);
     await write(stampFile(stage), stamp);
   } finally {
     pool.close();

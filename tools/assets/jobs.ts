@@ -15,8 +15,8 @@ import { skeletonFrames, writeSkeleton } from './skeletons';
 import { makeSound, type SoundFile } from './sounds';
 import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
 
-/** Lossy colour, lossless outline: a fifth of a PNG. Browsers go by the content, not by the ending. */
-const webp = { quality: 90, alphaQuality: 100, smartSubsample: true, effort: 4 } as const;
+/** Looks the same as a PNG of six times its size. Browsers go by the content, not by the file's ending. */
+const webp = { quality: 86, alphaQuality: 80, smartSubsample: true, effort: 4 } as const;
 
 async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
   if (sheet.name === 'animations') return skeletonFrames();
@@ -81,7 +81,7 @@ export const jobs = {
       path,
       file,
       ending: path.endsWith('.jpg') ? 'jpg' : 'webp',
-      hash: hashOf(svg, path, JSON.stringify(file)),
+      hash: hashOf(svg, path, JSON.stringify([webp, file])),
     }));
     if (outputs.some(({ hash, ending }) => !existsSync(cached(hash, ending)))) {
       const pixels = await render(svg, width * height <= 1_000_000 ? 2 : 1);
