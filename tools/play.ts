@@ -37,7 +37,10 @@ function drawTheRest(): void {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
 }
 
-await buildAssets({ stage: 'first', onProgress: showProgress });
+// The game leaves out a picture that could not be drawn, so it can be played without.
+await buildAssets({ stage: 'first', onProgress: showProgress }).catch((fault: Error) =>
+  console.error(fault.message),
+);
 const address = await serveGame();
 const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
 console.log(`\n  Tidewend plays at ${address}  (ready after ${seconds} s; Ctrl+C ends it)\n`);
