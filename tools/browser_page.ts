@@ -4,7 +4,6 @@ import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
-import { gameFiles } from './game_files';
 import { findChromium, root } from './setup.mjs';
 
 export interface OpenPage {
