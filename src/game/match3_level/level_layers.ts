@@ -1,0 +1,73 @@
+// Who talks to whom in a level. The controller `Match3GameLayer` holds four layers; it gives each of them itself
+// when it makes them, the level when the scene is entered, and the word to draw when the pictures have arrived.
+// These interfaces are all that the controller asks of the layers and the layers of the controller, so each can
+// be built and tested without the others.
+
+import type { Node, Point } from '../../engine';
+import type { Level } from './model/level';
+import type { Goal } from './model/objects/goal';
+import type { BoardView, LevelDisplay } from './turn/board_view';
+
+/** Why something is laid out again; none of them when only the window's size has changed. */
+export interface ViewOptions {
+  readonly orientationChanged?: boolean;
+  readonly localeChanged?: boolean;
+}
+
+/** What the layers may ask of the controller, which they get in their constructor. */
+export interface LevelController {
+  readonly infoLayer: InfoLayer;
+  readonly elementsLayer: ElementsLayer;
+  /** Forgets the pieces chosen for a swap and takes their marks away, without a sound. */
+  resetTranspositionProcess(): void;
+}
+
+/** The cells and their frame: `Match3TilesLayer`. */
+export interface TilesLayer extends Node {
+  setLevel(level: Level): void;
+  /** Builds the whole layer; its pictures have been loaded. */
+  addSprites(): void;
+}
+
+/** The head-up display: `Match3InfoLayer`. */
+export interface InfoLayer extends Node, LevelDisplay {
+  /** Holds the goals' icons and counters, which the intro aims at. */
+  readonly goals: Node;
+  setLevel(level: Level): void;
+  getGoalIconByType(type: number): Node | undefined;
+  getGoalLabelByType(type: number): Node | undefined;
+  startGoalsAnimation(): void;
+  animateNotCompletedGoals(): void;
+  /** A flight for the goal has landed, or its progress needs no flight. */
+  completeStepFor(goal: Goal): void;
+  updateView(options?: ViewOptions): void;
+}
+
+/** The board: `Match3ElementsLayer`. */
+export interface ElementsLayer extends Node, BoardView {
+  setLevel(level: Level): void;
+  addSprites(): void;
+  /** Ends when every startup booster on the board has shown itself; at once when it has played before. */
+  animateStartupBoosters(): Promise<void>;
+  /** The cell under a point of the screen; it may lie off the board. */
+  positionForCoords(x: number, y: number): [column: number, row: number];
+  /** The middle of a cell on the screen. */
+  coordsForPosition(column: number, row: number): Point;
+  /** Once a frame, with the seconds of play so far. */
+  runHintAnimation(seconds: number): void;
+  /** Darkens every cell but these, each written as "column_row". */
+  addShading(cells: readonly string[]): void;
+  removeShading(): void;
+  /** A star of the display has been reached: one flies there from the board. */
+  animateProgressStar(star: Node): void;
+}
+
+/** The booster bar: `Match3BoostersLayer`. */
+export interface BoostersLayer extends Node {
+  /** Its children are the buttons, in the bar's order. */
+  readonly boostersMenu: Node;
+  setLevel(level: Level): void;
+  animateAdvertisingBooster(): void;
+  showBoosterHint(): void;
+  updateView(options?: ViewOptions): void;
+}

@@ -1,0 +1,26 @@
+/**
+ * Asks the rules for an action while the player waits: the asker's input sleeps under the waiting overlay, and both
+ * are given back whatever comes of it, right before the promise resolves. Every screen that waits for an action's
+ * answer asks through here, so none of them can be left dead behind its overlay.
+ */
+import { director, type Node } from '../../engine';
+import { services } from '../services';
+import type { ActionName, ActionRequest } from './actions';
+import { type ActionEnd, initiateEvent } from './game_events';
+
+/** `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. */
+export function ask<Name extends ActionName>(
+  eventName: Name,
+  data?: ActionRequest<Name>,
+  asker: Node | undefined = director.scene,
+): Promise<ActionEnd<Name>> {
+  asker?.pauseInput();
+  services.requestLoader.showWithDelay();
+  return new Promise((resolve) => {
+    initiateEvent(eventName, data, (end) => {
+      services.requestLoader.hide();
+      asker?.resumeInput();
+      resolve(end);
+    });
+  });
+}
