@@ -24,10 +24,13 @@ export const director = {
     if (scene && current === scene && !scene.isRunning) scene.enter();
   },
 
+  /** Everything has its turn, also when something fails; the first fault is thrown at the end. */
   step(seconds: number): void {
-    runningActions.step(seconds);
-    updatedNodes.step(seconds);
-    scheduledCalls.step(seconds);
+    const inActions = runningActions.step(seconds);
+    const inUpdates = updatedNodes.step(seconds);
+    const inCalls = scheduledCalls.step(seconds);
+    const fault = inActions ?? inUpdates ?? inCalls;
+    if (fault) throw fault.error;
     for (const fn of stepListeners) fn(seconds);
   },
 

@@ -1,9 +1,10 @@
 // Everything that the game may use of its engine. The folders behind it are the engine's own business.
 export { type Action, RunningAction } from './actions/action';
-export * from './actions/changes';
 export * from './actions/easing';
 export * from './actions/groups';
 export * from './actions/instants';
+export * from './actions/looks';
+export * from './actions/moves';
 export { director } from './director';
 export { startRenderer } from './drawing/page';
 export { dispatch, type EventListener, events } from './events';

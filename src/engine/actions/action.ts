@@ -2,6 +2,7 @@
 // again and again. Running it makes a `Motion`, which can show the node at any moment of the action. Because a
 // motion is asked for a moment and not for a step, an easing can bend the time of anything, a whole sequence too.
 import type { Node } from '../node';
+import type { Body } from '../tree/body';
 import type { Ticker } from '../tree/ticking';
 import type { Easing } from './easing';
 
@@ -16,6 +17,7 @@ export interface Motion {
 /** What a motion may know of the run that it belongs to. */
 export interface Run {
   readonly node: Node;
+  readonly body: Body;
   /** Nothing more may happen: stopped, or the node was taken out. */
   readonly ended: boolean;
 }
@@ -30,6 +32,12 @@ export abstract class Action {
   ease(easing: Easing): Action {
     return this.duration === Number.POSITIVE_INFINITY ? this : new EasedAction(this, easing);
   }
+}
+
+/** The share of its time that an eased action has come to. Outside of its time it waits at the nearer end. */
+export function bent(seconds: number, duration: number, easing: Easing): number {
+  if (seconds >= duration) return 1;
+  return seconds <= 0 ? 0 : easing(seconds / duration);
 }
 
 class EasedAction extends Action {
@@ -57,7 +65,8 @@ class EasedMotion implements Motion {
 
   at(seconds: number): void {
     const { duration } = this;
-    this.inner.at(seconds >= duration ? duration : this.easing(seconds / duration) * duration);
+    const share = bent(seconds, duration, this.easing);
+    this.inner.at(share === 1 ? duration : share * duration);
   }
 }
 
@@ -65,18 +74,21 @@ const HAIR = 1e-6;
 
 /** An action under way on one node. `await` it to go on when it has ended; if it is stopped, nothing follows. */
 export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
+  readonly body: Body;
   ended = false;
   listed = false;
   isDone = false;
-  private motion: Motion | undefined;
+  private motion: Motion | undefined = undefined;
   private elapsed = 0;
-  private finished: Promise<undefined> | undefined;
-  private tellFinished: (() => void) | undefined;
+  private finished: Promise<undefined> | undefined = undefined;
+  private tellFinished: (() => void) | undefined = undefined;
 
   constructor(
     readonly node: Node,
     private readonly action: Action,
-  ) {}
+  ) {
+    this.body = node.body;
+  }
 
   /** Drops what is left of it, calls included. */
   stop(): void {

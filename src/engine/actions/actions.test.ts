@@ -149,7 +149,7 @@ test('turning takes the shorter way, turning by goes all round', () => {
   node.rotation = 350;
   node.run(rotateTo(1, 20));
   director.step(0.5);
-  expect(node.rotation).toBe(365);
+  expect(node.rotation).toBe(5);
   director.step(0.5);
   expect(node.rotation).toBe(20);
   node.run(rotateBy(1, -720));

@@ -34,6 +34,10 @@ class SequenceAction extends Action {
 class SequenceMotion implements Motion {
   private readonly motions: Motion[] = [];
   private current = 0;
+  /** The part under way, and its time. */
+  private motion: Motion | undefined = undefined;
+  private start = 0;
+  private end = 0;
 
   constructor(
     private readonly action: SequenceAction,
@@ -41,6 +45,13 @@ class SequenceMotion implements Motion {
   ) {}
 
   at(seconds: number): void {
+    if (this.motion && seconds > this.start + HAIR && seconds < this.end - HAIR)
+      this.motion.at(seconds - this.start);
+    else this.walkTo(seconds);
+  }
+
+  /** Finishes the parts that lie behind, or takes them back when time runs back. */
+  private walkTo(seconds: number): void {
     const { parts, starts } = this.action;
     while (!this.run.ended) {
       const index = this.current;
@@ -57,6 +68,9 @@ class SequenceMotion implements Motion {
         motion.at(0);
         this.current--;
       } else {
+        this.motion = motion;
+        this.start = start;
+        this.end = end;
         // The last part also shows time past the end, the first one time before the start.
         motion.at(Math.abs(seconds - end) < HAIR ? part.duration : seconds - start);
         return;
@@ -105,27 +119,42 @@ class TogetherMotion implements Motion {
 class ForeverAction extends Action {
   readonly duration = Number.POSITIVE_INFINITY;
 
-  constructor(readonly inner: Action) {
+  constructor(private readonly inner: Action) {
     super();
   }
 
   begin(run: Run): Motion {
-    const { inner } = this;
-    let motion = inner.begin(run);
-    let start = 0;
-    return {
-      at(seconds) {
-        while (!run.ended && seconds >= start + inner.duration - HAIR) {
-          motion.at(inner.duration);
-          if (run.ended) return;
-          start += inner.duration;
-          motion = inner.begin(run);
-          // Something without a length happens once a frame.
-          if (inner.duration <= 0) return;
-        }
-        if (!run.ended) motion.at(seconds - start);
-      },
-    };
+    return new ForeverMotion(this.inner, run);
+  }
+}
+
+class ForeverMotion implements Motion {
+  private motion: Motion;
+  /** Of the turn under way. */
+  private start = 0;
+  private end: number;
+
+  constructor(
+    private readonly action: Action,
+    private readonly run: Run,
+  ) {
+    this.motion = action.begin(run);
+    this.end = action.duration;
+  }
+
+  at(seconds: number): void {
+    const { action, run } = this;
+    const { duration } = action;
+    while (seconds >= this.end - HAIR) {
+      this.motion.at(duration);
+      if (run.ended) return;
+      this.start = this.end;
+      this.end += duration;
+      this.motion = action.begin(run);
+      // Something without a length happens once a frame.
+      if (duration <= 0) return;
+    }
+    this.motion.at(seconds - this.start);
   }
 }
 

@@ -4,12 +4,12 @@
 // frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
 import type { Container } from 'pixi.js';
 import { director } from '../director';
-import type { Node } from '../node';
 import { ClipNode } from '../pictures/clip_node';
+import type { Body } from '../tree/body';
 import { combine, identity, type Transform } from '../tree/transform';
 import { view } from '../view';
-import { BELOW, drawList, EVERYTHING, PLACE, SHADE } from './changes';
-import type { PictureNode } from './picture_node';
+import { BELOW, drawList, EVERYTHING, PICTURE, PLACE, SHADE } from './changes';
+import type { Drawing } from './drawing';
 import type { Pixi } from './pixi';
 
 /** A PixiJS object on the list. */
@@ -19,10 +19,11 @@ interface Listed extends Container {
   round?: number;
 }
 
-/** A container with the list of what belongs into it. */
+/** A container with the list of what belongs into it, and when that was made. */
 interface Group {
   readonly container: Container;
   readonly wanted: Listed[];
+  round: number;
 }
 
 /** A subtree that is drawn as one picture. */
@@ -33,37 +34,35 @@ interface Baked {
 }
 
 const NOWHERE = identity();
-/** Places are written by the nodes, not worked out from PixiJS's own properties. */
-const keepTransform = () => {};
 
 export class Renderer {
   private readonly root: Group;
   private readonly groups = new Map<Container, Group>();
-  private readonly baked = new Map<Node, Baked>();
-  /** All nodes that have a PixiJS object. */
-  private pictures: PictureNode[] = [];
+  private readonly baked = new Map<Body, Baked>();
+  /** All that have a PixiJS object. */
+  private drawings: Drawing[] = [];
   private round = 0;
-  private resized = true;
+  private isWindowNew = true;
 
   constructor(
     private readonly pixi: Pixi,
     private readonly output: InstanceType<Pixi['WebGLRenderer']>,
   ) {
-    this.root = { container: new pixi.Container(), wanted: [] };
+    this.root = { container: new pixi.Container(), wanted: [], round: 0 };
     view.onChange(() => {
-      this.resized = true;
+      this.isWindowNew = true;
     });
   }
 
   /** Answers whether there was anything new to draw. */
   draw(): boolean {
-    const { scene } = director;
-    if (this.resized) this.fitWindow();
-    if (!drawList.stale && !this.resized && !scene?.changes) return false;
+    const scene = director.scene?.body;
+    if (this.isWindowNew) this.fitWindow();
+    if (!drawList.stale && !this.isWindowNew && !scene?.changes) return false;
     if (drawList.stale) this.listEverything(scene);
     drawList.stale = false;
-    this.resized = false;
-    if (scene) this.refresh(scene, NOWHERE, 0, 1);
+    this.isWindowNew = false;
+    if (scene) this.refresh(scene, NOWHERE, 1, 0);
     this.output.render({ container: this.root.container });
     return true;
   }
@@ -79,51 +78,57 @@ export class Renderer {
 
   // ---- the list
 
-  private listEverything(scene: Node | undefined): void {
-    this.round++;
-    this.root.wanted.length = 0;
+  private listEverything(scene: Body | undefined): void {
+    this.begin(this.root, ++this.round);
     if (scene) this.list(scene, this.root);
     this.forgetBaked();
     this.arrange(this.root);
-    for (const group of this.groups.values()) this.arrange(group);
+    // The others are hidden or baked; what they hold stays.
+    for (const group of this.groups.values()) if (group.round === this.round) this.arrange(group);
     this.releaseLeft();
   }
 
-  private list(node: Node, group: Group): void {
-    if (!node.visible) return;
-    if (node.isBaked) this.listBaked(node, group);
-    else this.listParts(node, group);
+  private list(body: Body, group: Group): void {
+    if (!body.isVisible) return;
+    if (body.isBaked) this.listBaked(body, group);
+    else this.listParts(body, group);
   }
 
-  private listParts(node: Node, group: Group): void {
-    const children = node.liveChildren;
+  private listParts(body: Body, group: Group): void {
+    const { children, drawing } = body;
     const count = children.length;
     let i = 0;
-    for (; i < count && (children[i] as Node).z < 0; i++) this.listChild(node, children[i] as Node, group);
-    if (node.picture) this.put(this.viewOf(node.picture), group);
-    for (; i < count; i++) this.listChild(node, children[i] as Node, group);
+    for (; i < count && (children[i] as Body).z < 0; i++) this.listChild(body, children[i] as Body, group);
+    if (drawing) this.put(this.viewOf(drawing), group);
+    for (; i < count; i++) this.listChild(body, children[i] as Body, group);
   }
 
-  private listChild(parent: Node, child: Node, group: Group): void {
-    if (!(parent instanceof ClipNode)) {
+  private listChild(parent: Body, child: Body, group: Group): void {
+    const { node } = parent;
+    if (!(node instanceof ClipNode)) {
       this.list(child, group);
       return;
     }
-    const clip = parent.prepare(this.pixi);
-    this.list(child, this.groupOf(child === parent.stencil ? clip.stencil : clip.content));
+    const clip = node.prepare(this.pixi);
+    this.list(child, this.groupOf(child.node === node.stencil ? clip.stencil : clip.content));
   }
 
-  private listBaked(node: Node, group: Group): void {
-    let baked = this.baked.get(node);
+  private listBaked(body: Body, group: Group): void {
+    let baked = this.baked.get(body);
     if (!baked) {
       const container: Listed = new this.pixi.Container();
-      container.updateLocalTransform = keepTransform;
-      baked = { group: { container, wanted: [] }, place: identity(), isFresh: true };
-      this.baked.set(node, baked);
-      this.listParts(node, baked.group);
+      container.updateLocalTransform = () => {};
+      baked = { group: { container, wanted: [], round: this.round }, place: identity(), isFresh: true };
+      this.baked.set(body, baked);
+      this.listParts(body, baked.group);
       this.arrange(baked.group);
     }
     this.put(baked.group.container, group);
+  }
+
+  private begin(group: Group, round: number): void {
+    group.round = round;
+    group.wanted.length = 0;
   }
 
   private put(listed: Listed, group: Group): void {
@@ -132,21 +137,20 @@ export class Renderer {
     group.wanted.push(listed);
   }
 
-  private viewOf(node: PictureNode): Listed {
-    if (node.view) return node.view;
-    const made = node.prepare(this.pixi);
-    made.updateLocalTransform = keepTransform;
-    node.changes = EVERYTHING;
-    this.pictures.push(node);
-    return made;
+  private viewOf(drawing: Drawing): Listed {
+    if (drawing.view) return drawing.view;
+    drawing.node.body.changes = EVERYTHING;
+    this.drawings.push(drawing);
+    return drawing.node.prepare(this.pixi);
   }
 
   private groupOf(container: Container): Group {
     let group = this.groups.get(container);
     if (!group) {
-      group = { container, wanted: [] };
+      group = { container, wanted: [], round: 0 };
       this.groups.set(container, group);
     }
+    if (group.round !== this.round) this.begin(group, this.round);
     return group;
   }
 
@@ -172,9 +176,9 @@ export class Renderer {
   }
 
   private forgetBaked(): void {
-    for (const [node, { group }] of this.baked) {
-      if (node.isRunning && node.isBaked) continue;
-      this.baked.delete(node);
+    for (const [body, { group }] of this.baked) {
+      if (body.isRunning && body.isBaked) continue;
+      this.baked.delete(body);
       group.container.cacheAsTexture(false);
       group.container.removeFromParent();
     }
@@ -183,61 +187,64 @@ export class Renderer {
   /** Hidden nodes keep their PixiJS object; those that left the stage give it back. */
   private releaseLeft(): void {
     let kept = 0;
-    for (const node of this.pictures) {
-      if (node.isRunning) this.pictures[kept++] = node;
-      else node.release();
+    for (const drawing of this.drawings) {
+      if (drawing.node.isRunning) this.drawings[kept++] = drawing;
+      else drawing.node.release();
     }
-    this.pictures.length = kept;
+    this.drawings.length = kept;
     for (const container of this.groups.keys()) if (container.destroyed) this.groups.delete(container);
   }
 
   // ---- the changes
 
-  /** `inherited`: marks of the parents that hold for everything below. `passed`: the opacity that they pass on. */
-  private refresh(node: Node, outer: Transform, inherited: number, passed: number): void {
-    const changes = node.changes | inherited;
-    if (changes === 0) return;
-    if (!node.visible) {
-      node.changes = changes;
+  /** `passed`: the opacity that the parents pass on. `inherited`: their marks that hold for everything below. */
+  private refresh(body: Body, outer: Transform, passed: number, inherited: number): void {
+    const changes = body.changes | inherited;
+    if (!body.isVisible) {
+      body.changes = changes;
       return;
     }
-    node.changes = 0;
-    const baked = node.isBaked ? this.baked.get(node) : undefined;
+    body.changes = 0;
+    const baked = body.isBaked ? this.baked.get(body) : undefined;
     if (baked) {
-      this.refreshBaked(node, baked, outer, passed);
+      this.refreshBaked(body, baked, outer, passed);
       return;
     }
-    if (changes & PLACE) combine(outer, node.toParent(), node.world);
-    if (changes & SHADE) node.shade = (node.opacity / 255) * passed;
-    this.refreshParts(node, changes);
-  }
-
-  private refreshParts(node: Node, changes: number): void {
-    const { picture } = node;
-    if (picture) {
-      picture.draw(changes, this.pixi);
-      // Tells PixiJS that the place was written.
-      picture.view?._onUpdate();
+    if ((changes & PLACE) !== 0) combine(outer, body.toParent(), body.world);
+    if ((changes & SHADE) !== 0) {
+      body.shade = (body.opacity / 255) * passed;
+      body.shadeBelow = body.cascadesOpacity ? body.shade : 1;
     }
-    const below = changes & (PLACE | SHADE);
-    if (below === 0 && (changes & BELOW) === 0) return;
-    const children = node.liveChildren;
-    const passed = node.cascadeOpacity ? node.shade : 1;
-    for (let i = 0; i < children.length; i++) this.refresh(children[i] as Node, node.world, below, passed);
+    this.refreshParts(body, changes);
   }
 
-  private refreshBaked(node: Node, baked: Baked, outer: Transform, passed: number): void {
+  private refreshParts(body: Body, changes: number): void {
+    const { children, drawing } = body;
+    if (drawing !== undefined) {
+      if ((changes & PICTURE) !== 0) drawing.node.refresh(this.pixi);
+      drawing.draw(body, changes);
+    }
+    const inherited = changes & (PLACE | SHADE);
+    if (inherited === 0 && (changes & BELOW) === 0) return;
+    for (let i = 0; i < children.length; i++) {
+      const child = children[i] as Body;
+      if ((child.changes | inherited) !== 0) this.refresh(child, body.world, body.shadeBelow, inherited);
+    }
+  }
+
+  private refreshBaked(body: Body, baked: Baked, outer: Transform, passed: number): void {
     const { container } = baked.group;
-    const { a, b, c, d, x, y } = combine(outer, node.toParent(), baked.place);
-    const opacity = (node.opacity / 255) * passed;
+    const { a, b, c, d, x, y } = combine(outer, body.toParent(), baked.place);
+    const opacity = (body.opacity / 255) * passed;
     container.localTransform.set(a, b, c, d, x, y);
-    container.alpha = node.cascadeOpacity ? opacity : 1;
+    container.alpha = body.cascadesOpacity ? opacity : 1;
     container._onUpdate();
     if (!baked.isFresh) return;
     baked.isFresh = false;
-    Object.assign(node.world, identity());
-    node.shade = node.cascadeOpacity ? 1 : opacity;
-    this.refreshParts(node, EVERYTHING);
+    Object.assign(body.world, NOWHERE);
+    body.shade = body.cascadesOpacity ? 1 : opacity;
+    body.shadeBelow = 1;
+    this.refreshParts(body, EVERYTHING);
     this.paintBaked(container);
   }
 

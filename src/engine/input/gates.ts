@@ -2,25 +2,26 @@
 // of dialogs. Touches moreover reach only what is seen.
 import { dispatch } from '../events';
 import type { Node } from '../node';
+import type { Body } from '../tree/body';
 import { dialogStack } from './dialog_stack';
 import type { Listener } from './listener';
 
-/** Whether `node` belongs to `dialog` or is drawn above it. */
-function reachesOver(dialog: Node, node: Node): boolean {
-  let branch = node;
-  for (let up: Node | undefined = node; up; up = up.parent) {
+/** Whether `body` belongs to `dialog` or is drawn above it. */
+function reachesOver(dialog: Body, body: Body): boolean {
+  let branch = body;
+  for (let up: Body | undefined = body; up; up = up.parent) {
     if (up === dialog) return true;
     const other = childTowards(up, dialog);
-    if (other) return up !== node && up.liveChildren.indexOf(branch) > up.liveChildren.indexOf(other);
+    if (other) return up !== body && up.children.indexOf(branch) > up.children.indexOf(other);
     branch = up;
   }
   return false;
 }
 
-/** The child of `ancestor` that holds `node`. */
-function childTowards(ancestor: Node, node: Node): Node | undefined {
-  let below = node;
-  for (let up = node.parent; up; up = up.parent) {
+/** The child of `ancestor` that holds `body`. */
+function childTowards(ancestor: Body, body: Body): Body | undefined {
+  let below = body;
+  for (let up = body.parent; up; up = up.parent) {
     if (up === ancestor) return below;
     below = up;
   }
@@ -38,7 +39,7 @@ export const isAwake = (listener: Listener) =>
 /** No open dialog lies above it. */
 export function isUncovered(node: Node): boolean {
   const dialog = dialogStack.top;
-  return !dialog || reachesOver(dialog, node);
+  return !dialog || reachesOver(dialog.body, node.body);
 }
 
 export const hearsTouches = (listener: Listener) =>

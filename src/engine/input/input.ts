@@ -3,7 +3,7 @@
 // tests press here too.
 import { director } from '../director';
 import type { Point } from '../geometry';
-import type { Node } from '../node';
+import type { Body } from '../tree/body';
 import { hearsTouches, isAwake, isUncovered } from './gates';
 import type { Hearing, Listener, Touch } from './listener';
 
@@ -17,14 +17,13 @@ let takers: Listener[] = [];
 /** Listeners of one kind, those of the topmost drawn node first. */
 function listenersFor(kind: keyof Hearing): Listener[] {
   const found: Listener[] = [];
-  const visit = (node: Node) => {
-    const children = node.liveChildren;
+  const visit = ({ children, node }: Body) => {
     let i = children.length - 1;
-    for (; i >= 0 && (children[i] as Node).z >= 0; i--) visit(children[i] as Node);
+    for (; i >= 0 && (children[i] as Body).z >= 0; i--) visit(children[i] as Body);
     for (const listener of node.listeners ?? []) if (listener.hears[kind]) found.push(listener);
-    for (; i >= 0; i--) visit(children[i] as Node);
+    for (; i >= 0; i--) visit(children[i] as Body);
   };
-  if (director.scene) visit(director.scene);
+  if (director.scene) visit(director.scene.body);
   return found;
 }
 

@@ -1,6 +1,7 @@
 // Draws the particles of one or many effects in one go. Particles live in the space of `space`, whatever node the
 // picture hangs on, so they are placed by that node.
 import type { Particle, ParticleContainer } from 'pixi.js';
+import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Node } from '../node';
@@ -39,9 +40,9 @@ export abstract class ParticlePicture extends PictureNode<ParticleContainer> {
     });
   }
 
-  protected override placeView(view: ParticleContainer): void {
-    const { a, b, c, d, x, y } = this.space.world;
-    view.localTransform.set(a, b, -c, -d, x, y);
+  protected override layView(drawing: Drawing): void {
+    drawing.space = this.space.body;
+    drawing.lay(1, -1, 0, 0);
   }
 
   protected override refreshView(view: ParticleContainer, pixi: Pixi): void {

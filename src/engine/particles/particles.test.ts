@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { moveBy } from '../actions/changes';
+import { moveBy } from '../actions/moves';
 import { director } from '../director';
 import { Node } from '../node';
 import { setRandom } from '../services';

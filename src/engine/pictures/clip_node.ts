@@ -17,6 +17,8 @@ export class ClipNode extends PictureNode<ClipView> {
     readonly inverted = false,
   ) {
     super();
+    // The children are placed and faded by themselves.
+    this.drawing.space = undefined;
     this.addChild(stencil);
   }
 
@@ -40,12 +42,8 @@ export class ClipNode extends PictureNode<ClipView> {
     view.content.mask = null;
     view.destroy({ children: true });
   }
-
-  // The children are placed and faded by themselves.
-  protected override placeView(): void {}
-  protected override shadeView(): void {}
 }
 
 function isPlain(node: Node): boolean {
-  return (node.picture?.isPlainShape ?? true) && node.liveChildren.every(isPlain);
+  return (!(node instanceof PictureNode) || node.isPlainShape) && node.children.every(isPlain);
 }

@@ -1,10 +1,10 @@
 // Layers of one colour, or running from one colour at the top to another at the bottom. Both stretch a tiny texture
 // over their size.
 import type { Sprite as SpriteView, Texture } from 'pixi.js';
+import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import { type Color, mixColors } from '../geometry';
-import type { Transform } from '../tree/transform';
 import { view as window } from '../view';
 
 abstract class StretchedLayer extends PictureNode<SpriteView> {
@@ -12,22 +12,13 @@ abstract class StretchedLayer extends PictureNode<SpriteView> {
 
   constructor(width = window.width, height = window.height) {
     super();
+    this.body.isPlacedByCorner = true;
     this.setAnchor(0.5, 0.5);
     this.setContentSize(width, height);
   }
 
-  protected override get placedByCorner(): boolean {
-    return true;
-  }
-
-  protected override placeView(
-    { localTransform, texture }: SpriteView,
-    { a, b, c, d, x, y }: Transform,
-  ): void {
-    const across = this.width / texture.width;
-    const up = this.height / texture.height;
-    const { height } = this;
-    localTransform.set(a * across, b * across, -c * up, -d * up, x + c * height, y + d * height);
+  protected override layView(drawing: Drawing, { texture }: SpriteView): void {
+    drawing.lay(this.width / texture.width, -this.height / texture.height, 0, this.height);
   }
 }
 

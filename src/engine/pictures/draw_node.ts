@@ -1,10 +1,10 @@
 // A node on which shapes are drawn by hand: rectangles, dots, lines, curves, polygons. Places are in the node's own
 // space, y up. Shapes stay until `clear`.
 import type { Graphics } from 'pixi.js';
+import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Color, Point, Rect } from '../geometry';
-import type { Transform } from '../tree/transform';
 
 type Stroke = (graphics: Graphics) => void;
 
@@ -67,7 +67,7 @@ export class DrawNode extends PictureNode<Graphics> {
     for (const stroke of this.strokes) stroke(view);
   }
 
-  protected override placeView(view: Graphics, { a, b, c, d, x, y }: Transform): void {
-    view.localTransform.set(a, b, c, d, x, y);
+  protected override layView(drawing: Drawing): void {
+    drawing.lay(1, 1, 0, 0);
   }
 }

@@ -1,11 +1,10 @@
 // A node that shows one frame. The node's size follows the frame, its place and children stay. All sprites of one
 // sheet are drawn together.
 import type { Sprite as SpriteView, Texture } from 'pixi.js';
-import { PLACE } from '../drawing/changes';
+import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Rect } from '../geometry';
-import type { Transform } from '../tree/transform';
 import { cutTexture, type Frame, frames, frameTexture } from './frames';
 
 export type Blend = 'normal' | 'add';
@@ -50,14 +49,14 @@ export class Sprite extends PictureNode<SpriteView> {
   }
   set flipX(flip: boolean) {
     this._flipX = flip;
-    this.mark(PLACE);
+    this.repaint();
   }
   get flipY(): boolean {
     return this._flipY;
   }
   set flipY(flip: boolean) {
     this._flipY = flip;
-    this.mark(PLACE);
+    this.repaint();
   }
 
   get blend(): Blend {
@@ -86,21 +85,11 @@ export class Sprite extends PictureNode<SpriteView> {
     this.partTexture = undefined;
   }
 
-  protected override placeView(view: SpriteView, { a, b, c, d, x, y }: Transform): void {
-    const shown = this.part ?? this.frame;
-    if (!shown) return;
+  protected override layView(drawing: Drawing): void {
     const { width, height, _flipX: flipX, _flipY: flipY } = this;
-    const toRight = (flipX ? -width : width) / shown.width;
-    const toUp = (flipY ? height : -height) / shown.height;
-    const startX = flipX ? width : 0;
-    const startY = flipY ? 0 : height;
-    view.localTransform.set(
-      a * toRight,
-      b * toRight,
-      c * toUp,
-      d * toUp,
-      x + a * startX + c * startY,
-      y + b * startX + d * startY,
-    );
+    const shown = this.part ?? this.frame;
+    const across = shown ? width / shown.width : 1;
+    const up = shown ? height / shown.height : 1;
+    drawing.lay(flipX ? -across : across, flipY ? up : -up, flipX ? width : 0, flipY ? 0 : height);
   }
 }

@@ -1,6 +1,5 @@
 // Plays a skeleton: pictures that hang on bones, and bones that hang on each other. An animation moves the bones by
 // keys; each frame works out where every picture stands. What an animation says nothing of is as at rest.
-import { PLACE } from '../drawing/changes';
 import type { Color, Point } from '../geometry';
 import { log } from '../log';
 import { Node } from '../node';
@@ -13,7 +12,6 @@ const RADIANS = Math.PI / 180;
 
 /** Placed by the six numbers that its bone gives, not by position and turn. */
 class SlotPicture extends Sprite {
-  private readonly place = identity();
   private shown: string | undefined;
 
   constructor(readonly slot: Slot) {
@@ -26,25 +24,10 @@ class SlotPicture extends Sprite {
     this.setFrame(frame);
   }
 
-  override toParent(): Transform {
-    return this.place;
-  }
-
   /** `place` leads from where the middle of the picture is the origin. */
   setPlace({ a, b, c, d, x, y }: Transform): void {
-    const { place, width, height } = this;
-    const left = x - (a * width + c * height) / 2;
-    const low = y - (b * width + d * height) / 2;
-    const isSame =
-      a === place.a && b === place.b && c === place.c && d === place.d && left === place.x && low === place.y;
-    if (isSame) return;
-    place.a = a;
-    place.b = b;
-    place.c = c;
-    place.d = d;
-    place.x = left;
-    place.y = low;
-    this.mark(PLACE);
+    const { width, height } = this;
+    this.body.placeBy(a, b, c, d, x - (a * width + c * height) / 2, y - (b * width + d * height) / 2);
   }
 }
 

@@ -5,6 +5,7 @@ import type { Mesh } from 'pixi.js';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Color } from '../geometry';
+import { type TimerId, timers } from '../services';
 import { view } from '../view';
 import { type Glyph, GlyphPage, type GlyphStyle } from './glyph_page';
 import { type LayoutStyle, layoutText, type TextLayout } from './layout';
@@ -28,16 +29,19 @@ export interface TextStyle extends LayoutStyle {
 let currentPage: GlyphPage | undefined;
 /** Texts that have a view now, to be drawn anew when a font arrives or the window changes its size. */
 const drawnTexts = new Set<Text>();
-const SHARPEST = 2;
-const STEP = 0.25;
 
-/** Pixels for one design unit, in steps, so that dragging the window's edge doesn't draw all letters again. */
-function sharpness(): number {
-  const exact = (view.frameSize.width / view.width) * view.pixelRatio;
-  return Math.min(SHARPEST, Math.max(STEP, Math.ceil(exact / STEP) * STEP));
+/** Pixels of the screen for one design unit. Letters are drawn for just that, so each of their pixels is one there. */
+let sharpness = 1;
+const SHARPEST = 3;
+/** ms. While somebody drags the window's edge, the letters are stretched. */
+const WINDOW_RESTS = 150;
+
+function measureSharpness(): number {
+  return Math.min(SHARPEST, (view.frameSize.width / view.width) * view.pixelRatio);
 }
 
 function drawAllAnew(): void {
+  sharpness = measureSharpness();
   releasePage(currentPage);
   currentPage = undefined;
   for (const text of drawnTexts) text.redraw();
@@ -49,14 +53,16 @@ let watching = false;
 function watchFontsAndWindow(): void {
   if (watching) return;
   watching = true;
+  sharpness = measureSharpness();
   document.fonts.addEventListener('loadingdone', drawAllAnew);
-  let drawnFor = sharpness();
+  let waiting: TimerId | undefined;
   view.onChange(() => {
-    if (sharpness() === drawnFor) return;
-    drawnFor = sharpness();
-    drawAllAnew();
+    timers.cancel(waiting);
+    if (measureSharpness() !== sharpness) waiting = timers.after(WINDOW_RESTS, drawAllAnew);
   });
 }
+
+const onPixel = (place: number): number => Math.round(place * sharpness) / sharpness;
 
 /** A page lives while it is the current one or a text shows it. */
 function releasePage(page: GlyphPage | undefined): void {
@@ -215,9 +221,8 @@ export class Text extends PictureNode<Mesh> {
   /** Fills the mesh with the text's cut-outs; false when the page has no room for them all. */
   private cutOut(mesh: Mesh, page: GlyphPage, takePart = false): boolean {
     const { fontSize, color = 0xffffff, outline } = this._style;
-    const sharp = sharpness();
-    const pixels = Math.max(1, Math.round(fontSize * sharp));
-    const unit = fontSize / pixels;
+    const unit = 1 / sharpness;
+    const pixels = fontSize * sharpness;
     const layers: Layer[] = [];
     if (outline && outline.width > 0) {
       const style = { pixels, color: outline.color, outline: Math.round((outline.width / unit) * 4) / 4 };
@@ -232,11 +237,11 @@ export class Text extends PictureNode<Mesh> {
     const quads: Quads = { positions: new Float32Array(room * 8), uvs: new Float32Array(room * 8), count: 0 };
     for (const { styleAt, down } of layers) {
       for (const { clusters, baseline } of this.layout.lines) {
-        const penY = this.layout.height - baseline + down;
+        const penY = onPixel(this.layout.height - baseline + down);
         for (const { text, at, x, width } of clusters) {
           if (text.trim() === '') continue;
           const glyph = page.glyph(text, styleAt(at));
-          if (glyph) addQuad(quads, glyph, x + (width - glyph.advance * unit) / 2, penY, unit);
+          if (glyph) addQuad(quads, glyph, onPixel(x + (width - glyph.advance * unit) / 2), penY, unit);
           else if (!takePart) return false;
         }
       }

@@ -15,11 +15,8 @@ export class Scene extends Node {
 export class Layer extends Node {
   constructor(width = view.width, height = view.height) {
     super();
+    this.body.isPlacedByCorner = true;
     this.setAnchor(0.5, 0.5);
     this.setContentSize(width, height);
-  }
-
-  protected override get placedByCorner(): boolean {
-    return true;
   }
 }

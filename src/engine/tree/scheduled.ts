@@ -1,5 +1,6 @@
 // A call that a node's scheduler makes once or again and again. It sleeps while the node is off stage and dies
 // when the node is taken out.
+import type { Body } from './body';
 import type { Ticker } from './ticking';
 
 /** Sums of frame times miss a whole number by a hair; a call must not slip a frame for that. */
@@ -11,7 +12,7 @@ export class Scheduled implements Ticker {
   private elapsed = 0;
 
   constructor(
-    readonly node: { readonly isRunning: boolean },
+    readonly body: Body,
     private readonly fn: (seconds: number) => void,
     private readonly seconds: number,
     private readonly once: boolean,
@@ -26,7 +27,7 @@ export class Scheduled implements Ticker {
     } else if (this.seconds <= 0) {
       this.fn(seconds);
     } else {
-      while (!this.ended && this.node.isRunning && this.elapsed >= this.seconds - HAIR) {
+      while (!this.ended && this.body.isRunning && this.elapsed >= this.seconds - HAIR) {
         this.elapsed -= this.seconds;
         this.fn(this.seconds);
       }

@@ -1,13 +1,19 @@
 // Lists of things that a frame moves on: running actions, scheduled calls, nodes with an `update`. An item is
 // listed while its node is on stage and sleeps otherwise. Nothing is taken out of a list while it is walked, so
 // items may end, leave and join from inside their own call; what joins waits for the next frame.
+import type { Body } from './body';
 
 export interface Ticker {
-  readonly node: { readonly isRunning: boolean };
+  readonly body: Body;
   ended: boolean;
   /** Owned by the list. */
   listed: boolean;
   tick(seconds: number): void;
+}
+
+/** What an item threw. */
+export interface Fault {
+  readonly error: unknown;
 }
 
 export class TickList {
@@ -15,22 +21,31 @@ export class TickList {
 
   /** Does nothing when the item is listed already or its node is off stage. */
   wake(item: Ticker): void {
-    if (item.listed || item.ended || !item.node.isRunning) return;
+    if (item.listed || item.ended || !item.body.isRunning) return;
     item.listed = true;
     this.items.push(item);
   }
 
-  step(seconds: number): void {
+  /** One item's fault keeps no other from its turn; answers with the first one. */
+  step(seconds: number): Fault | undefined {
     const { items } = this;
     const count = items.length;
-    try {
-      for (let i = 0; i < count; i++) {
-        const item = items[i] as Ticker;
-        if (!item.ended && item.node.isRunning) item.tick(seconds);
+    let fault: Fault | undefined;
+    let sleepers = 0;
+    for (let i = 0; i < count; i++) {
+      const item = items[i] as Ticker;
+      if (item.ended || !item.body.isRunning) {
+        sleepers++;
+        continue;
       }
-    } finally {
-      this.forgetSleepers();
+      try {
+        item.tick(seconds);
+      } catch (error) {
+        fault ??= { error };
+      }
     }
+    if (sleepers > 0) this.forgetSleepers();
+    return fault;
   }
 
   private forgetSleepers(): void {
@@ -38,7 +53,7 @@ export class TickList {
     let kept = 0;
     for (let i = 0; i < items.length; i++) {
       const item = items[i] as Ticker;
-      if (item.ended || !item.node.isRunning) item.listed = false;
+      if (item.ended || !item.body.isRunning) item.listed = false;
       else items[kept++] = item;
     }
     items.length = kept;

@@ -159,6 +159,8 @@ export class EditBox extends Pressable {
       outline: '0',
       background: 'none',
       font: `900 ${fontSize}px ${FONT_FAMILIES}`,
+      // As the game sets its blanks.
+      wordSpacing: '0.05em',
       color: `#${color.toString(16).padStart(6, '0')}`,
       textAlign: align,
     });
