@@ -25,11 +25,6 @@ const cross = (edge: string): Drawing => sign(signs.cross, edge, 9.5);
 const arrowButton = (): Drawing =>
   button.roundButton(110, 'blue', at(1, 0, 1, sign(signs.right, blue.outline, 9)));
 
-const dots = (width: number, size: number): Drawing =>
-  Array.from({ length: Math.floor(width / (size * 2)) }, (_, i) =>
-    circle(size + i * size * 2 - width / 2, 0, size / 2, '#d08f4a'),
-  );
-
 /** Eight dots that fade round; the game turns them. */
 const waitingWheel = (): Drawing =>
   Array.from({ length: 8 }, (_, i) => {
@@ -73,7 +68,7 @@ export default {
   'complete_circle.png': () => button.disc(48, 'green', sign(signs.tick, green.outline, 8)),
   'clapperboard_small.png': () => icons.clapper(50),
   'clapperboard.png': () => icons.clapper(70),
-  'dotted_line.png': () => dots(440, 8),
+  'dotted_line.png': () => surfaces.dottedLine(440, 8),
   'spinner.png': waitingWheel,
   'progress_horizontal_bg.png': () => surfaces.trough(840, 44),
   'progress_horizontal.png': () => surfaces.fill(828, 32),
@@ -100,7 +95,7 @@ export default {
   'header_unlimited_lives.png': { draw: () => counters.counter(treasures.endlessHeart(90)), overhang: true },
   'shop_icon.png': { draw: () => at(0, 0, 1.18, icons.marketStall()), overhang: true },
   'star_gift.png': { draw: counters.starPlate, overhang: true },
-  'star_gift_progress.png': () => surfaces.fill(150, 34, ['#fff08a', '#ffc62e', '#f0940e']),
+  'star_gift_progress.png': () => surfaces.fill(150, 34, surfaces.goldFill),
   'default_ava.png': { draw: counters.playerPortrait, overhang: true },
   'default_ava_friend.png': () => counters.friendPortrait(54, 7),
   'default_ava_big.png': { draw: () => at(0, 0, 1, counters.friendPortrait(96, 8)), overhang: true },

@@ -1,6 +1,6 @@
 /** The level: what it asks for, its panel and bands, boosters, results, the guide of the tutorials. */
 import type { DrawFrame, Frames } from '../lib/sources';
-import { at, type Drawing, turned } from '../lib/svg';
+import { at, type Drawing } from '../lib/svg';
 import { cheering } from '../motifs/people/heroine';
 import * as boosters from '../motifs/ui/boosters';
 import { goals } from '../motifs/ui/goals';
@@ -63,10 +63,7 @@ export default {
   'ribbon_hard.png': panels.hardRibbon,
   'ribbon_bonuslevel.png': panels.bonusRibbon,
   'score.png': { draw: () => panels.ticket(420, 224), overhang: true },
-  'broken_heart.png': {
-    draw: () => treasures.brokenHeart(270, 9, at(2, 12, 0.9, turned(-16, treasures.plaster()))),
-    overhang: true,
-  },
+  'broken_heart.png': { draw: () => treasures.patchedHeart(270), overhang: true },
   'life_lost.png': { draw: () => treasures.lostLife(170), overhang: true },
   'happy_girl_big.png': { draw: () => at(-6, -66, 1.34, cheering()), overhang: true },
   'tutorial_bg.png': { draw: speechPlate, overhang: true },

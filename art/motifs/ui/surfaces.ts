@@ -14,7 +14,7 @@ import {
   plateOutline,
   shadowColour,
 } from '../../lib/palette';
-import { type Attributes, at, clipped, type Drawing, down, path, rect } from '../../lib/svg';
+import { type Attributes, at, circle, clipped, type Drawing, down, path, rect } from '../../lib/svg';
 
 /** A rounded rectangle round 0, 0. */
 export const box = (width: number, height: number, radius: number, fill: string, more?: Attributes): string =>
@@ -111,6 +111,8 @@ export const trough = (width: number, height: number, border = 6): Drawing => [
   box(width - 2, height - 2, height / 2 - 1, 'none', { stroke: '#ffdf9a', strokeWidth: 1.4, opacity: 0.3 }),
 ];
 
+export const goldFill = ['#fff08a', '#ffc62e', '#f0940e'] as const;
+
 /** The fill of a bar. It can be cut at any place, so nothing on it changes along its way. */
 export const fill = (
   width: number,
@@ -120,6 +122,12 @@ export const fill = (
   box(width, height, height / 2, down(...colours)),
   gleam(width - height * 0.6, height * 0.26, -height * 0.36, 0.6),
 ];
+
+/** A row of dots below the title of a block. */
+export const dottedLine = (width: number, size: number): Drawing =>
+  Array.from({ length: Math.floor(width / (size * 2)) }, (_, i) =>
+    circle(size + i * size * 2 - width / 2, 0, size / 2, '#d08f4a'),
+  );
 
 /** An empty box that waits for a tick. */
 export const checkBox = (size: number): Drawing => [

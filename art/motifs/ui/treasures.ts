@@ -132,11 +132,15 @@ export function brokenHeart(size: number, gap: number, more?: Drawing): Drawing 
   return at(0, 0, size / 122, half(1), half(-1), more);
 }
 
+/** A broken heart that a plaster holds together. */
+export const patchedHeart = (size: number): Drawing =>
+  brokenHeart(size, 9, at(2, 12, 0.9, turned(-16, plaster())));
+
 /** A heart that has just cracked and loses splinters. */
 export const lostLife = (size: number): Drawing => [
-  at(-size * 0.08, 0, 1, brokenHeart(size, 5)),
+  at(-size * 0.14, 0, 1, brokenHeart(size, 5)),
   at(
-    size * 0.43,
+    size * 0.38,
     size * 0.16,
     size / 122,
     clay(
@@ -147,7 +151,7 @@ export const lostLife = (size: number): Drawing => [
 ];
 
 /** A sticking plaster, 60 long. */
-export const plaster = (): Drawing => [
+const plaster = (): Drawing => [
   clay(
     { light: 2, shade: 3, tint: '#7a3a10', outline: '#8a4a1c', outlineWidth: 1.8, shadow: 2 },
     rect(-30, -10, 60, 20, down('#ffe2b4', '#f5bd80'), 10),

@@ -1,0 +1,119 @@
+/**
+ * The piggy bank: a pink pig with a slot in its back, 1014 by 849 with its feet on the ground. The parts are
+ * drawn round their own joints, so that its skeleton can move them; `pig` is the whole animal round
+ * the middle of its body.
+ */
+import { type Clay, clay } from '../../lib/light';
+import {
+  at,
+  circle,
+  clipped,
+  type Drawing,
+  down,
+  ellipse,
+  mirrored,
+  path,
+  rect,
+  stroke,
+} from '../../lib/svg';
+
+const pink = ['#ffc4d8', '#ff8fb4', '#f0608e'] as const;
+const soft: Clay = {
+  light: 9,
+  shade: 26,
+  lightness: 0.5,
+  darkness: 0.34,
+  tint: '#8a0a5a',
+  outline: '#7a1844',
+  outlineWidth: 7,
+};
+
+/** The body with the slot in its back; 760 by 640. */
+export const pigBody = (): Drawing => {
+  const shape =
+    'M0 -290C230 -290 366 -150 366 14C366 190 220 290 0 290C-220 290 -366 190 -366 14C-366 -150 -230 -290 0 -290Z';
+  return [
+    clay(soft, path(shape, down(...pink))),
+    clipped(shape, stroke('M-220 -176Q-130 -256 10 -262', '#ffffff', 26, { opacity: 0.6 })),
+    rect(-92, -276, 184, 34, '#5a0c34', 17),
+    stroke('M-76 -250H76', '#ffb0ca', 7, { opacity: 0.8 }),
+  ];
+};
+
+const eye = (x: number): Drawing => [
+  ellipse(x, -34, 34, 42, '#ffffff', { stroke: '#5a1434', strokeWidth: 7 }),
+  circle(x + 4, -28, 23, '#3a1020'),
+  circle(x - 5, -38, 9, '#ffffff'),
+  circle(x + 13, -18, 5, '#ffffff'),
+];
+
+/** The face; 0, 0 is its middle, the snout reaches below it. Some 470 wide. */
+export const pigHead = (): Drawing => {
+  const ear = [
+    path('M-196 -96C-232 -190 -214 -236 -186 -236C-140 -232 -84 -190 -70 -150Z', down(...pink)),
+    path('M-178 -120C-196 -180 -190 -204 -176 -204C-150 -198 -116 -176 -102 -152Z', '#f2618e'),
+  ];
+  return [
+    clay(soft, ear, mirrored(ear), ellipse(0, 0, 222, 192, down('#ffcadc', '#ff96b8', '#f46a96'))),
+    eye(-84),
+    eye(84),
+    ellipse(-152, 44, 40, 26, '#ff5a8c', { opacity: 0.4 }),
+    ellipse(152, 44, 40, 26, '#ff5a8c', { opacity: 0.4 }),
+    stroke('M-118 -104Q-90 -118 -62 -106M118 -104Q90 -118 62 -106', '#a82a5c', 9),
+    stroke('M-150 -110Q-100 -170 -20 -174', '#ffffff', 14, { opacity: 0.5 }),
+  ];
+};
+
+/** The snout with the mouth below it; 0, 0 is its middle. 180 by 170. */
+export const pigSnout = (): Drawing => [
+  path('M-58 54Q0 106 58 54Q48 108 0 108Q-48 108 -58 54Z', '#8c1836', { stroke: '#7a1844', strokeWidth: 6 }),
+  clay({ ...soft, light: 6, shade: 14 }, ellipse(0, 0, 88, 62, down('#ffb4cc', '#f87aa2', '#e85a88'))),
+  ellipse(-30, 2, 15, 23, '#a82a5c'),
+  ellipse(30, 2, 15, 23, '#a82a5c'),
+  stroke('M-52 -30Q-20 -48 20 -44', '#ffffff', 10, { opacity: 0.6 }),
+];
+
+/** A foot; 0, 0 is its middle. 130 by 180. */
+export const pigFoot = (): Drawing =>
+  clay(
+    soft,
+    path('M-56 -84H56L60 50Q60 84 30 84H-30Q-60 84 -60 50Z', down('#f06a96', '#f88ab0')),
+    path('M-60 48Q-60 84 -30 84H30Q60 84 60 48Q0 62 -60 48Z', '#a83868'),
+  );
+
+/** A curled tail; 0, 0 is where it leaves the body. 150 by 150. */
+export const pigTail = (): Drawing =>
+  clay(
+    { ...soft, shade: 10, room: 60 },
+    stroke('M-50 20Q0 50 24 14Q34 -28 4 -32Q-22 -28 -8 0Q16 26 58 -18', '#f77aa4', 24),
+  );
+
+type Place = readonly [x: number, y: number];
+
+/** Places of the parts, from the middle of the body, y down. */
+export const pigPlaces: Readonly<Record<'tail' | 'head' | 'snout', Place>> & { feet: readonly Place[] } = {
+  tail: [384, 10],
+  feet: [
+    [-196, 236],
+    [262, 226],
+    [-70, 282],
+    [150, 282],
+  ],
+  head: [-250, -6],
+  snout: [-250, 72],
+};
+
+/** The whole pig; `width` is its width. */
+export const pig = (width: number): Drawing => {
+  const { tail, feet, head, snout } = pigPlaces;
+  return at(
+    0,
+    0,
+    width / 960,
+    at(...tail, 1, pigTail()),
+    feet.map((place) => at(...place, 1, pigFoot())),
+    pigBody(),
+    at(...head, 1, pigHead()),
+    at(...snout, 1, pigSnout()),
+  );
+};
