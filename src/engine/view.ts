@@ -50,6 +50,10 @@ export const view = {
   get pixelRatio(): number {
     return host?.pixelRatio() ?? 1;
   },
+  /** Pixels of the device for one design unit. */
+  get sharpness(): number {
+    return unit() * view.pixelRatio;
+  },
   /** Reads the window's size again. */
   resize(): void {
     const now = host?.frameSize() ?? frame;

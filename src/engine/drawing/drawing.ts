@@ -3,6 +3,7 @@
 // property to the picture would cost more than everything that the engine does.
 import type { Container, Matrix } from 'pixi.js';
 import type { Body } from '../tree/body';
+import { view as windowView } from '../view';
 import { PICTURE, PLACE, SHADE } from './changes';
 import type { PictureNode } from './picture_node';
 
@@ -14,6 +15,8 @@ export class Drawing {
   view: Container | undefined = undefined;
   /** In whose space it is drawn. Without one it only holds others, which are placed and faded by themselves. */
   space: Body | undefined;
+  /** Unless it is scaled or turned, it stands on whole pixels: letters are blurred anywhere else. */
+  keepsToPixels = false;
   private place: Matrix | undefined = undefined;
   // How PixiJS's measure of the view lies in that space.
   private scaleX = 1;
@@ -54,6 +57,11 @@ export class Drawing {
       place.d = d * this.scaleY;
       place.tx = a * this.x + c * this.y + x;
       place.ty = b * this.x + d * this.y + y;
+      if (this.keepsToPixels && a === 1 && b === 0 && c === 0 && d === 1) {
+        const { sharpness } = windowView;
+        place.tx = Math.round(place.tx * sharpness) / sharpness;
+        place.ty = Math.round(place.ty * sharpness) / sharpness;
+      }
     }
     if ((changes & SHADE) !== 0) shade(view, body.tint, body.shade);
     if ((changes & PICTURE) !== 0) {

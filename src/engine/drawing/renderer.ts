@@ -249,8 +249,7 @@ export class Renderer {
   }
 
   private paintBaked(container: Container): void {
-    const pixels = (view.frameSize.width / view.width) * view.pixelRatio;
     container.cacheAsTexture(false);
-    container.cacheAsTexture({ resolution: pixels });
+    container.cacheAsTexture({ resolution: view.sharpness });
   }
 }

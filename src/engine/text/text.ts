@@ -2,6 +2,7 @@
 // size is known as soon as it is set. Drawn from shared pages of letters (see `glyph_page`): changing a text costs
 // next to nothing and many texts are one draw call.
 import type { Mesh } from 'pixi.js';
+import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Color } from '../geometry';
@@ -36,9 +37,7 @@ const SHARPEST = 3;
 /** ms. While somebody drags the window's edge, the letters are stretched. */
 const WINDOW_RESTS = 150;
 
-function measureSharpness(): number {
-  return Math.min(SHARPEST, (view.frameSize.width / view.width) * view.pixelRatio);
-}
+const measureSharpness = (): number => Math.min(SHARPEST, view.sharpness);
 
 function drawAllAnew(): void {
   sharpness = measureSharpness();
@@ -189,16 +188,23 @@ export class Text extends PictureNode<Mesh> {
     return new pixi.Mesh({ geometry, texture: pixi.Texture.EMPTY });
   }
 
+  protected override layView(drawing: Drawing, view: Mesh): void {
+    super.layView(drawing, view);
+    drawing.keepsToPixels = true;
+  }
+
   protected override refreshView(view: Mesh, pixi: Pixi): void {
     const page = currentPage ?? openPage(pixi);
     const used = this.cutOut(view, page) ? page : openPage(pixi);
     // A text too large for an empty page lacks what has no room.
     if (used !== page) this.cutOut(view, used, true);
     if (used === this.page) return;
+    const old = this.page && view.texture;
+    view.texture = new pixi.Texture({ source: used.source });
+    old?.destroy();
     this.leavePage();
     used.users++;
     this.page = used;
-    view.texture = new pixi.Texture({ source: used.source });
   }
 
   protected override dropView(view: Mesh): void {
