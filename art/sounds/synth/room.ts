@@ -57,8 +57,8 @@ export function echo(signal: Signal, { decay, size = 1, damping = 0.35 }: Room):
 function allPass(signal: Signal, length: number): Signal {
   const result = new Float32Array(signal.length);
   for (let i = 0; i < signal.length; i += 1) {
-    const [before, beforeOut] = i < length ? [0, 0] : [signal[i - length], result[i - length]];
-    result[i] = before - 0.6 * signal[i] + 0.6 * beforeOut;
+    result[i] =
+      i < length ? -0.6 * signal[i] : signal[i - length] - 0.6 * signal[i] + 0.6 * result[i - length];
   }
   return result;
 }
