@@ -1,8 +1,9 @@
 /**
  * The game's one text widget: every title, count, price and timer is a `Label`. It comes in seven sizes and two
- * colours, never wraps by itself, leaves out empty lines, and shows its digits in the script of the language.
+ * colours, never wraps by itself, leaves out empty lines, and shows its digits in the script of the language. Light
+ * letters stand on colours, so they have a dark rim, which buttons give their own shade.
  */
-import { type Color, Node, Text, type TextAlign } from '../../engine';
+import { type Color, Node, Text, type TextAlign, type TextOutline } from '../../engine';
 import { localizeNumbers } from '../lib/i18n';
 
 const sizes = {
@@ -32,6 +33,11 @@ const measures: Readonly<Record<LabelSize, readonly [fontSize: number, lineHeigh
 
 const faces: Readonly<Record<LabelColor, Color>> = { 1: 0xffffff, 2: 0x2b265e };
 
+/** Shares of the font size: how far the rim reaches round the letters, and how thick it makes them below. */
+const rimWidth = 0.09;
+const rimDepth = 0.06;
+const defaultRim = 0x0c2a5c;
+
 export interface LabelStroke {
   color: Color;
   width: number;
@@ -49,6 +55,7 @@ export class Label extends Node {
   private rows: Text[] = [];
   private text = '';
   private stroke: LabelStroke | undefined;
+  private rim: Color = defaultRim;
 
   constructor(
     text?: unknown,
@@ -87,8 +94,16 @@ export class Label extends Node {
     this.drawAnew();
   }
 
+  /** An outline that takes room of its own, in place of the rim. */
   setStroke(stroke: LabelStroke | undefined): void {
     this.stroke = stroke;
+    this.drawAnew();
+  }
+
+  /** The colour of the rim round light letters: a dark shade of what they stand on. */
+  setRim(color: Color): void {
+    if (color === this.rim) return;
+    this.rim = color;
     this.drawAnew();
   }
 
@@ -107,12 +122,19 @@ export class Label extends Node {
     this.layOut();
   }
 
+  private outline(fontSize: number): TextOutline | undefined {
+    if (this.stroke) return this.stroke;
+    if (this.labelColor === colors.dark) return undefined;
+    return { color: this.rim, width: fontSize * rimWidth, depth: fontSize * rimDepth };
+  }
+
   private addRow(fontSize: number, lineHeight: number): Text {
+    const outline = this.outline(fontSize);
     const row = new Text('', {
       fontSize,
       lineHeight,
       color: faces[this.labelColor] ?? faces[colors.light],
-      ...(this.stroke ? { outline: this.stroke } : {}),
+      ...(outline ? { outline } : {}),
     });
     row.setAnchor(0, 0);
     this.addChild(row);

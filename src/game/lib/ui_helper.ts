@@ -70,11 +70,23 @@ function positionEqually(box: Rect, orientation: LayoutOrientation, nodes: reado
   });
 }
 
+/** Makes a node smaller where it has less room than it needs, for texts that are longer in some languages. */
+function shrinkToFit<Fitted extends Node>(
+  node: Fitted,
+  width: number,
+  height = Number.POSITIVE_INFINITY,
+  largest = 1,
+): Fitted {
+  node.scale = Math.min(largest, width / (node.width || 1), height / (node.height || 1));
+  return node;
+}
+
 export const UIHelper = {
   LAYOUT_HORIZONTAL,
   LAYOUT_VERTICAL,
   getLayoutSize,
   placeChildrenInLayout,
+  shrinkToFit,
 
   placeInHorizontalLayout<Holder extends Node>(holder: Holder, nodes: readonly Node[], gap = 0): Holder {
     return placeChildrenInLayout(holder, LAYOUT_HORIZONTAL, nodes, gap);

@@ -1,0 +1,77 @@
+/** Turns pages. The finger may miss it by some way: the area that it listens to is much larger than its picture. */
+import { PictureButton, type Touch, type TouchPhase } from '../../../engine';
+import { feelPointerByTint } from './feedback';
+
+const sizes = { medium: 1, big: 2 } as const;
+export type ArrowButtonSize = (typeof sizes)[keyof typeof sizes];
+
+const directions = { left: 1, right: 2 } as const;
+export type ArrowDirection = (typeof directions)[keyof typeof directions];
+
+const pressedScale = 1.1;
+
+export class ArrowButton extends PictureButton {
+  static readonly sizes = sizes;
+  static readonly directions = directions;
+
+  private callback: (() => void) | undefined;
+  /** Its scale before it was touched. */
+  private restScale = 1;
+
+  /** `area` is the width of what it listens to; the height is twice that. */
+  constructor(
+    private readonly direction: ArrowDirection,
+    size: ArrowButtonSize = sizes.medium,
+    private readonly area = 200,
+  ) {
+    super();
+    this.setSize(size);
+    this.setTouchEnabled(false);
+    feelPointerByTint(this);
+    const shrink = () => {
+      this.scale = this.restScale;
+    };
+    this.onTouch({
+      began: (touch) => this.callback !== undefined && this.isNear(touch) && this.grow(),
+      ended: () => {
+        shrink();
+        this.callback?.();
+      },
+      cancelled: shrink,
+      lost: shrink,
+      lasting: true,
+    });
+  }
+
+  setSize(size: ArrowButtonSize): this {
+    const side = this.direction === directions.left ? 'left' : 'right';
+    this.setFrame(`${size === sizes.big ? 'vertical_' : ''}arrow_${side}.png`);
+    return this;
+  }
+
+  /** Told of the end of each touch, also while the arrow is disabled. The last listener registered counts. */
+  override addTouchEventListener(callback: (sender: this, phase: TouchPhase) => void): this {
+    this.callback = () => callback(this, 'ended');
+    return this;
+  }
+
+  /** Told of the end of each touch while the arrow is enabled. */
+  override addClickEventListener(callback: (sender: this) => void): this {
+    this.callback = () => {
+      if (this.isEnabled) callback(this);
+    };
+    return this;
+  }
+
+  /** Round the lower left corner of its picture. */
+  private isNear({ x, y }: Touch): boolean {
+    const corner = this.worldPlace();
+    return Math.abs(x - corner.x) <= this.area / 2 && Math.abs(y - corner.y) <= this.area;
+  }
+
+  private grow(): true {
+    this.restScale = this.scale;
+    this.scale = this.restScale * pressedScale;
+    return true;
+  }
+}

@@ -1,0 +1,40 @@
+/** Boxes that are ticked: a plain one, one with a text that can be tapped as well, and one with a picture of its own. */
+import { frames, Pressable, Toggle, type TouchPhase } from '../../../engine';
+import { AudioManager } from '../../lib/audio_manager';
+import { crashReporter } from '../../lib/crash_reporter';
+import { Label, type LabelSize } from '../label';
+import { feelPointerByTint, playClick } from './feedback';
+
+export class CheckBox extends Toggle {
+  protected override released(): void {
+    super.released();
+    playClick(this, AudioManager.sounds.neutralButtonClick);
+  }
+}
+
+const textGap = 5;
+
+export class CheckboxWithLabel extends CheckBox {
+  constructor(text: string, { fontSize = Label.sizes.medium }: { fontSize?: LabelSize } = {}) {
+    super('share.png', 'complete.png');
+    this.setSelected(true);
+    const button = new Pressable(new Label(text, fontSize, Label.colors.dark));
+    button.setAnchor(0, 0.5);
+    button.setPosition(this.width + textGap, this.height / 2);
+    button.addTouchEventListener((_button, phase) => this.onButtonEvent(phase));
+    this.addChild(button);
+  }
+
+  onButtonEvent(phase: TouchPhase): void {
+    if (phase === 'ended') this.toggle();
+  }
+}
+
+/** Its owner shows the choice, by another picture or a colour. */
+export class ImageCheckBox extends CheckBox {
+  constructor(fileName: string) {
+    super(fileName);
+    if (!frames.has(fileName)) crashReporter.captureMessage(`No picture "${fileName}" for a check box`);
+    feelPointerByTint(this, true);
+  }
+}

@@ -1,0 +1,88 @@
+/**
+ * What all controls of the game do alike: under the mouse they darken a little and are heard, pressed they grow by a
+ * tenth. Where there is no mouse, nothing of the first ever happens.
+ */
+import { call, type Node, type PressStyle, type RunningAction, scaleTo, sequence } from '../../../engine';
+import type { SoundKey } from '../../data/sounds';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+
+export const hoverTint = 0xdcdcdc;
+export const disabledTint = 0x969696;
+export const white = 0xffffff;
+
+const pressedScale = 1.1;
+/** s */
+const zoomDuration = 0.05;
+
+function isSeen(node: Node): boolean {
+  for (let up: Node | undefined = node; up; up = up.parent) if (!up.visible) return false;
+  return true;
+}
+
+interface PointerFeedback {
+  /** While it answers `false`, nothing changes when the pointer comes in or goes out. */
+  isAwake(comesIn: boolean): boolean;
+  show(isOver: boolean): void;
+  sound?(): SoundKey;
+}
+
+/** Tells once when the mouse comes over the control and once when it leaves. */
+export function feelPointer(control: Node, feedback: PointerFeedback): void {
+  let isOver = false;
+  control.onMouseMove((place) => {
+    const comesIn = control.containsScreenPoint(place);
+    if (comesIn === isOver || !feedback.isAwake(comesIn)) return;
+    isOver = comesIn;
+    feedback.show(comesIn);
+    if (comesIn && isSeen(control)) {
+      audioManager.playSound(feedback.sound?.() ?? AudioManager.sounds.buttonHover);
+    }
+  }, true);
+}
+
+export function feelPointerByTint(
+  control: Node & { readonly isEnabled: boolean },
+  whenDisabled = false,
+): void {
+  feelPointer(control, {
+    isAwake: () => whenDisabled || control.isEnabled,
+    show: (isOver) => {
+      control.tint = isOver ? hoverTint : white;
+    },
+  });
+}
+
+/** Lets a control grow while it is pressed, from whatever size its owner gave it. */
+export class PressZoom {
+  private isPressed = false;
+  /** The owner's size, known from the press until the control has shrunk back. */
+  private rest: { readonly x: number; readonly y: number } | undefined;
+  private zoom: RunningAction | undefined;
+
+  constructor(private readonly control: Node) {}
+
+  show(style: PressStyle): void {
+    const isPressed = style === 'pressed';
+    if (isPressed === this.isPressed) return;
+    this.isPressed = isPressed;
+    const { control } = this;
+    this.rest ??= { x: control.scaleX, y: control.scaleY };
+    const { x, y } = this.rest;
+    if (this.zoom) control.stopAction(this.zoom);
+    this.zoom = control.run(
+      isPressed
+        ? scaleTo(zoomDuration, x * pressedScale, y * pressedScale)
+        : sequence(
+            scaleTo(zoomDuration, x, y),
+            call(() => {
+              this.rest = undefined;
+            }),
+          ),
+    );
+  }
+}
+
+/** The click of a control, unless what it did has hidden or disabled it. */
+export function playClick(control: Node & { readonly isEnabled: boolean }, sound: SoundKey): void {
+  if (control.visible && control.isEnabled) audioManager.playSound(sound);
+}

@@ -1,0 +1,65 @@
+/** Buttons that are a picture of their own: no text, no stretching, and pressed they only grow. */
+import { PictureButton, type PressStyle } from '../../../engine';
+import { AudioManager } from '../../lib/audio_manager';
+import { disabledTint, feelPointer, hoverTint, PressZoom, playClick, white } from './feedback';
+
+export class ImageButton extends PictureButton {
+  /** Whether it grows while it is pressed. */
+  clickAnimation = true;
+  /** Whether it answers to the mouse. */
+  hoverAnimation = true;
+  private readonly zoom = new PressZoom(this);
+
+  /** The second picture shows under the mouse; without one the first is tinted. */
+  constructor(
+    protected fileName?: string,
+    private readonly highlightedFileName?: string,
+  ) {
+    super(fileName);
+    feelPointer(this, {
+      isAwake: () => this.hoverAnimation && this.isEnabled,
+      show: (isOver) => (isOver ? this.highlight() : this.removeHighlight()),
+    });
+  }
+
+  highlight(): void {
+    if (this.highlightedFileName) this.setFrame(this.highlightedFileName);
+    else this.tint = hoverTint;
+  }
+
+  removeHighlight(): void {
+    if (this.fileName && this.highlightedFileName) this.setFrame(this.fileName);
+    else this.tint = white;
+  }
+
+  enableClickAnimation(): void {
+    this.clickAnimation = true;
+  }
+
+  disableClickAnimation(): void {
+    this.clickAnimation = false;
+  }
+
+  override setEnabled(enabled: boolean): this {
+    super.setEnabled(enabled);
+    this.tint = enabled ? white : disabledTint;
+    return this;
+  }
+
+  enable(): this {
+    return this.setEnabled(true);
+  }
+
+  disable(): this {
+    return this.setEnabled(false);
+  }
+
+  protected override styleChanged(style: PressStyle): void {
+    if (this.clickAnimation) this.zoom.show(style);
+  }
+
+  protected override released(): void {
+    super.released();
+    playClick(this, AudioManager.sounds.neutralButtonClick);
+  }
+}

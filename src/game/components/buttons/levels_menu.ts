@@ -1,0 +1,72 @@
+/**
+ * Pictures to choose from. A `MenuItemSprite` that is current keeps its looks, whatever the finger or the mouse do. The
+ * `LevelsMenu` lies on the map, which is dragged by the same finger: only a touch that hardly moved opens a level.
+ */
+import { Menu, MenuItem, type Touch } from '../../../engine';
+import { AudioManager } from '../../lib/audio_manager';
+import { feelPointer } from './feedback';
+
+export class MenuItemSprite extends MenuItem {
+  private current = false;
+  /** For owners who show the choice in a way of their own. */
+  selectedEffect: ((this: MenuItemSprite) => void) | undefined;
+  unselectedEffect: ((this: MenuItemSprite) => void) | undefined;
+  /** Decides how it sounds under the mouse. */
+  menuType: 'level' | undefined;
+
+  constructor(...args: ConstructorParameters<typeof MenuItem>) {
+    super(...args);
+    feelPointer(this, {
+      isAwake: (comesIn) => !this.current && (this.isEnabled || !comesIn),
+      show: (isOver) => (isOver ? this.selected() : this.unselected()),
+      sound: () => AudioManager.sounds[this.menuType === 'level' ? 'levelHover' : 'buttonHover'],
+    });
+  }
+
+  isCurrent(): boolean {
+    return this.current;
+  }
+
+  setCurrent(current: boolean): void {
+    this.current = current;
+  }
+
+  override selected(): void {
+    if (this.current) return;
+    super.selected();
+    this.selectedEffect?.();
+  }
+
+  override unselected(): void {
+    if (this.current) return;
+    super.unselected();
+    this.unselectedEffect?.();
+  }
+}
+
+/** A finger that travelled this far has dragged the map. */
+const dragDistance = 10;
+
+export class LevelsMenu extends Menu {
+  /** Whether the last touch began on an item. */
+  touchOnItem = false;
+
+  constructor() {
+    super({ swallow: false });
+  }
+
+  protected override touchBegan(touch: Touch): boolean {
+    this.touchOnItem = this.itemForTouch(touch) !== undefined;
+    return true;
+  }
+
+  protected override touchMoved(): void {}
+
+  protected override touchEnded(touch: Touch): void {
+    const { x, y, start } = touch;
+    if (Math.hypot(x - start.x, y - start.y) >= dragDistance) return;
+    const item = this.itemForTouch(touch);
+    item?.unselected();
+    item?.activate();
+  }
+}
