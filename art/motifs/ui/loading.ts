@@ -54,7 +54,7 @@ export const loadingPlate = (): Drawing => [
   at(0, 34, 1, boxShadow(500, 116, 44, 8)),
   at(0, 29, 1, framed(540, 142, 42, down(...bluePlate), { rim: 5 })),
   // The shade of the bar keeps the upper edge quiet: the text stands low.
-  at(0, 2, 1, rect(-262, -10, 524, 30, down('#0c2a5c', '#0c2a5c00'), { opacity: 0.55 })),
+  rect(-262, -8, 524, 30, down(['#0c2a5c', 0.55], ['#0c2a5c', 0])),
   at(0, -53, 1, boxShadow(840, 76, 38, 8)),
   at(0, -53, 1, framed(856, 92, 46, '#6e3507', { rim: 9 })),
   at(0, -53, 1, trough(816, 58, 7)),
