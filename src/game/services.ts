@@ -61,6 +61,8 @@ export interface AndroidAnalyticsService {
 }
 
 export interface AnalyticsService {
+  /** A screen has been opened; its path begins with a slash. */
+  logScreen(path: string): void;
   exec(event: string, parameters: Details): void;
   logDebugEvent(event: string, parameters?: Details): void;
   setDimension(name: string, value: string): void;
@@ -166,7 +168,13 @@ function standIns(): GameServices {
       refreshProducts: nothing,
     },
     logTiming: nothing,
-    analytics: { exec: nothing, logDebugEvent: nothing, setDimension: nothing, setUserProperty: nothing },
+    analytics: {
+      logScreen: nothing,
+      exec: nothing,
+      logDebugEvent: nothing,
+      setDimension: nothing,
+      setUserProperty: nothing,
+    },
     androidAnalytics: {
       logLevel: nothing,
       logBonus: nothing,

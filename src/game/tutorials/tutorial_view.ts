@@ -22,7 +22,7 @@ export interface RunningTutorial {
   close(): void;
 }
 
-/** Made as `new TutorialLayer(stage, tutorial)`; it places itself and is then added to the stage. */
+/** Made as `new TutorialLayer(stage, tutorial)`, placed at the origin of the board and added to the stage. */
 export interface TutorialView extends Node {
   showStep(step: ScriptName, iteration: number): void;
   /** The player has done the step. `done` goes on; a last step that asks for nothing never calls it. */

@@ -9,6 +9,11 @@ import type { ConveyerMove } from '../model/moves/conveyers';
 import type { MouseMove } from '../model/moves/obstacles';
 import type { Element } from '../model/objects/element';
 
+interface Cell {
+  readonly column: number;
+  readonly row: number;
+}
+
 export interface BoardView {
   /** The frame name of the praise shown last; empty until the first. */
   readonly lastPraiseText: string;
@@ -50,4 +55,15 @@ export interface LevelDisplay {
   updateScore(): void;
   updateProgress(): void;
   updateGoals(chains: readonly Chain[]): void;
+}
+
+/** Who else hears of a turn: the level's sounds and the guide of its tutorial. */
+export interface TurnListener {
+  /** The player's swap, merge or booster takes effect on these cells. */
+  moveMade(cells: readonly Cell[]): void;
+  /** A step of the cascade begins to remove what it has found. */
+  removalStarted(): void;
+  removalEnded(): void;
+  /** The clocks of the board have gone on by one move. */
+  alarmClocksTicked(clocks: readonly Element[]): void;
 }

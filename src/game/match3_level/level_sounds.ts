@@ -1,0 +1,52 @@
+/**
+ * What a level sounds like beside its pictures: the alarm clocks' ticking and the hatch's water in the background, and
+ * one tick or ring for all clocks at the end of a move.
+ */
+import type { SoundId } from '../../engine';
+import { AudioManager, audioManager } from '../lib/audio_manager';
+import type { Level } from './model/level';
+import type { Element } from './model/objects/element';
+import type { BoardView } from './turn/board_view';
+
+const { sounds } = AudioManager;
+
+export class LevelSounds {
+  private alarmClock: SoundId | undefined;
+  private fountain: SoundId | undefined;
+
+  constructor(
+    private readonly level: Level,
+    private readonly view: Pick<BoardView, 'alarmClockInField'>,
+  ) {}
+
+  playBackgroundSounds(): void {
+    const { level, view } = this;
+    this.stopBackgroundSounds();
+    if (view.alarmClockInField && level.alarmClocks().length > 0) {
+      this.alarmClock = audioManager.playSound(sounds.alarmClock);
+    }
+    if (level.hasSumpHatch()) this.fountain = audioManager.playSound(sounds.fountain);
+  }
+
+  stopBackgroundSounds(): void {
+    this.stopAlarmClock();
+    audioManager.stopSound(this.fountain);
+    this.fountain = undefined;
+  }
+
+  /** The ticking ends with the last clock on the board. */
+  checkAlarmClocks(): void {
+    if (this.level.alarmClocks().length === 0) this.stopAlarmClock();
+  }
+
+  private stopAlarmClock(): void {
+    audioManager.stopSound(this.alarmClock);
+    this.alarmClock = undefined;
+  }
+
+  /** The clocks of a board go together, but some may ring while others, topped up, go on. */
+  tick(clocks: readonly Element[]): void {
+    if (clocks.some((clock) => clock.alarmClockMoves === 0)) audioManager.playSound(sounds.alarmClockRing);
+    if (clocks.some((clock) => clock.alarmClockMoves !== 0)) audioManager.playSound(sounds.alarmClockTick);
+  }
+}

@@ -1,0 +1,168 @@
+/**
+ * The guide of the first levels. `Tutorial` walks the steps of a level's script: it says which pieces the player may
+ * use, hears what the player does, and goes on when that was what the step asked for. Anything else ends it, and so
+ * does a board on which the step can't be done any more, so that nobody is ever stuck in one.
+ *
+ * There is one runner for the whole game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
+ */
+import {
+  type CellName,
+  type ScriptName,
+  TutorialSettings,
+  type TutorialStep,
+} from '../data/tutorials/scripts';
+import { positions } from '../lib/positions';
+import type { IngameBooster } from '../match3_level/model/constants';
+import type { LevelId } from '../models/ids';
+import { findCurrentPlayer } from '../models/player/current_player';
+import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
+
+/** What the player may do, with what is told of it. */
+interface PlayerActions {
+  /** A touch that the level has accepted and handled. */
+  click: undefined;
+  /** The two swapped cells or the one that a booster hit. */
+  match3_swap: readonly string[];
+  select_booster: IngameBooster;
+  start_bonus_level: undefined;
+  start_5_level: undefined;
+}
+
+interface Cell {
+  readonly column: number;
+  readonly row: number;
+}
+
+export const cellName = ({ column, row }: Cell): CellName => `${column}_${row}`;
+
+type MakeLayer = (stage: TutorialStage, tutorial: RunningTutorial) => TutorialView;
+
+class TutorialRunner implements RunningTutorial {
+  currentStep: ScriptName | null = null;
+  iteration: number | null = null;
+  tutorialLayer: TutorialView | null = null;
+  makeLayer: MakeLayer | undefined;
+
+  showMatch3Tutorial(levelId: LevelId | undefined, stage: TutorialStage): void {
+    this.initialize();
+    const script = TutorialSettings.match3[String(levelId)];
+    if (script) this.start(script, stage);
+  }
+
+  showMapTutorial(name: string, stage: TutorialStage): void {
+    this.initialize();
+    const script = TutorialSettings.map[name];
+    if (script) this.start(script, stage);
+  }
+
+  private initialize(): void {
+    this.currentStep = null;
+    this.iteration = null;
+    this.tutorialLayer = null;
+  }
+
+  private start(script: ScriptName, stage: TutorialStage): void {
+    if (this.isLearned(script)) return;
+    this.currentStep = script;
+    this.iteration = 0;
+    const layer = this.makeLayer?.(stage, this);
+    if (!layer) return;
+    this.tutorialLayer = layer;
+    layer.position = this.isMatch3Tutorial()
+      ? positions.match3ElementsLayerPosition()
+      : positions.screenBottom();
+    stage.addChild(layer, 0);
+    layer.showStep(script, 0);
+  }
+
+  isLearned(script: ScriptName): boolean {
+    const learned = findCurrentPlayer()?.tutorial;
+    return Boolean(learned) && ((learned as Record<string, number>)[script] ?? 0) > 0;
+  }
+
+  isMatch3Tutorial(): boolean {
+    return Object.values(TutorialSettings.match3).includes(this.currentStep ?? undefined);
+  }
+
+  isMapTutorial(): boolean {
+    return Object.values(TutorialSettings.map).includes(this.currentStep ?? undefined);
+  }
+
+  /** The step that the player has to do. */
+  private get step(): TutorialStep | undefined {
+    if (this.currentStep === null || this.iteration === null) return undefined;
+    return TutorialSettings[this.currentStep][this.iteration];
+  }
+
+  private isLastStep(): boolean {
+    return this.currentStep !== null && this.iteration === TutorialSettings[this.currentStep].length - 1;
+  }
+
+  isBlocking(): boolean {
+    return this.step?.blocking === true;
+  }
+
+  /** Whether the step keeps the player from using the cell. */
+  isBlocked(cell: Cell): boolean {
+    const { step } = this;
+    return step?.blocking === true && !step.coords?.includes(cellName(cell));
+  }
+
+  /** The step has been done. The next one counts from now on, also while the layer still praises. */
+  private learn(): void {
+    const { currentStep: script, iteration, tutorialLayer: layer } = this;
+    if (script === null || iteration === null) return;
+    if (this.isLastStep()) {
+      layer?.afterStep(script, iteration, () => this.close());
+      return;
+    }
+    this.iteration = iteration + 1;
+    layer?.afterStep(script, iteration, () => layer.showStep(script, iteration + 1));
+  }
+
+  close(): void {
+    const { tutorialLayer: layer } = this;
+    this.initialize();
+    layer?.removeShading();
+    layer?.removeFromParent();
+  }
+
+  /** The player moves: the hand and the glowing lines go, the words stay. */
+  hideHighlights(): void {
+    this.tutorialLayer?.hideHighlights();
+  }
+
+  processPlayerAction<Name extends keyof PlayerActions>(name: Name, data?: PlayerActions[Name]): void;
+  processPlayerAction(name: keyof PlayerActions, data?: PlayerActions[keyof PlayerActions]): void {
+    const { step, currentStep } = this;
+    if (!step) return;
+    if (name === 'start_bonus_level' && currentStep === 'first_bonus_level') this.learn();
+    if (name === 'start_5_level' && currentStep === 'after_first_bonus_level') this.learn();
+    if (!this.isMatch3Tutorial()) return;
+    if (name === 'match3_swap') {
+      if (isAskedFor(step, data as readonly string[])) this.learn();
+      else this.close();
+    } else if (name === 'select_booster' && data === step.booster) this.learn();
+    else if (name === 'click' && step.withoutResponse && this.isLastStep()) this.close();
+  }
+
+  /**
+   * The board waits for the player. A step that asks for a swap which is not among the possible ones has been
+   * overtaken by a chance cascade, and ends the tutorial.
+   */
+  checkBoard(possibleSwaps: readonly (readonly [Cell, Cell])[]): void {
+    const { step } = this;
+    if (!step?.blocking || step.coords?.length !== 2) return;
+    if (!possibleSwaps.some((pair) => isAskedFor(step, pair.map(cellName)))) this.close();
+  }
+}
+
+/** Whether the step is passed by a move over these cells, in whichever order. */
+function isAskedFor(step: TutorialStep, cells: readonly string[]): boolean {
+  if (step.booster) return false;
+  if (!step.coords) return true;
+  const asked = step.coords.join();
+  return asked === cells.join() || asked === cells.toReversed().join();
+}
+
+export const Tutorial = new TutorialRunner();
