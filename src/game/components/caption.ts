@@ -2,7 +2,7 @@
  * The title plate on top of a dialog box. A long title steps down to smaller letters, and what is still too wide in the
  * smallest is shrunk into the plate.
  */
-import { frames, log, NineSlice, Node } from '../../engine';
+import { frames, log, NineSlice } from '../../engine';
 import { positions } from '../lib/positions';
 import { UIHelper } from '../lib/ui_helper';
 import { Label, type LabelSize } from './label';

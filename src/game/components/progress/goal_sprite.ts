@@ -1,0 +1,63 @@
+/** The picture of a level's goal, and the row that shows how far the goals of a lost level had got. */
+import { Layer, log, Sprite } from '../../../engine';
+import { positions } from '../../lib/positions';
+import { modifiers } from '../../match3_level/model/codes';
+import { Goal } from '../../match3_level/model/objects/goal';
+import { Label } from '../label';
+
+const sizes = { big: 1, medium: 2 } as const;
+export type GoalSpriteSize = (typeof sizes)[keyof typeof sizes];
+
+type ShownGoal = Pick<Goal, 'type' | 'count' | 'current' | 'typeName' | 'isCompleted'>;
+
+function checked(size: GoalSpriteSize, widget: string): GoalSpriteSize {
+  if (Object.values(sizes).includes(size)) return size;
+  log.warn(`Wrong ${widget} size "${size}". Default is used.`);
+  return sizes.medium;
+}
+
+const prefixOf = (size: GoalSpriteSize): string => (size === sizes.big ? 'vertical_' : '');
+
+export class GoalSprite extends Sprite {
+  static readonly sizes = sizes;
+
+  /** On goals that are arrows, for the owner to animate. */
+  readonly arrow: Sprite | undefined;
+
+  constructor(goal: Pick<Goal, 'type' | 'typeName'>, size: GoalSpriteSize) {
+    const prefix = prefixOf(checked(size, 'GoalSprite'));
+    const isArrow = Goal.arrowTypes.includes(goal.type);
+    super(`goals/${prefix}${isArrow ? 'arrows' : goal.typeName()}.png`);
+    this.cascadeOpacity = true;
+    if (!isArrow) return;
+    const isCrossed = goal.type === modifiers.crossed_arrows;
+    this.arrow = new Sprite(`boosters/${isCrossed ? 'crossed' : 'horizontal'}_arrow_1.png`);
+    if (goal.type === modifiers.vertical_arrow) this.arrow.rotation = 90;
+    this.arrow.setPosition(this.width / 2, this.height / 2);
+    this.addChild(this.arrow);
+  }
+}
+
+export class GoalsProgress extends Layer {
+  constructor(goals: readonly ShownGoal[], size: GoalSpriteSize) {
+    super();
+    const shownSize = checked(size, 'GoalProgress');
+    const prefix = prefixOf(shownSize);
+    const fontSize = shownSize === sizes.big ? Label.sizes.large : Label.sizes.small;
+    for (const [index, goal] of goals.entries()) {
+      const count = `${Math.min(goal.current, goal.count)}/${goal.count}`;
+      const parts = [
+        [new GoalSprite(goal, shownSize), positions.goalsProgressIconSprite(index)],
+        [
+          new Sprite(`${prefix}${goal.isCompleted() ? 'complete' : 'incomplete'}.png`),
+          positions.goalsProgressCompletedIcon(index),
+        ],
+        [new Label(count, fontSize, Label.colors.dark), positions.goalsProgressValueLabel(index)],
+      ] as const;
+      for (const [part, place] of parts) {
+        part.setPosition(place.x, place.y);
+        this.addChild(part);
+      }
+    }
+  }
+}

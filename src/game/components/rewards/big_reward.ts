@@ -1,0 +1,180 @@
+/**
+ * One prize as a big picture with its amount on a badge. It floats where it was put; collected, it leaves its dialog,
+ * flies over the running scene to the corner where the counters are, and only then do they change.
+ */
+import {
+  call,
+  director,
+  easeOut,
+  events,
+  fadeOut,
+  forever,
+  moveBy,
+  Node,
+  removeSelf,
+  Sprite,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../engine';
+import { GameEvents } from '../../events/game_events';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { currentLocale } from '../../lib/i18n';
+import { positions } from '../../lib/positions';
+import { livesTimeFormat } from '../../lib/time';
+import { UIHelper } from '../../lib/ui_helper';
+import type { BoosterGrant, RewardBundle } from '../../models/player/reward';
+import { Label } from '../label';
+
+/** The members of a `RewardBundle` that are shown. */
+const types = {
+  unlimitedLives: 'unlimitedLives',
+  ingameBooster: 'ingameBooster',
+  startupBooster: 'startupBooster',
+  boosterPack: 'boosterPack',
+  money: 'money',
+} as const;
+export type BigRewardType = keyof typeof types;
+type Value<Type extends BigRewardType> = NonNullable<RewardBundle[Type]>;
+
+/** Where the boosters of a pack stand; each lies in front of the one before and is a little larger. */
+const fan = [
+  [140, 120],
+  [60, 80],
+  [-30, 20],
+  [-100, -70],
+] as const;
+const fanScale = (index: number): number => 0.7 + 0.1 * index;
+
+const heartScale = 0.7;
+const badgeDepth = 110;
+/** The round ends of the badge, both sides together. */
+const badgeEnds = 44;
+const flyingZ = 999;
+/** s and shares of the prize's size */
+const flight = { zoom: 0.2, zoomScale: 1.3, rest: 0.4, duration: 0.5, endScale: 0.4, vanish: 0.05 } as const;
+
+const nameOf = (grant: BoosterGrant): string => (typeof grant === 'string' ? grant : grant[0]);
+const countOf = (grant: BoosterGrant): number => (typeof grant === 'string' ? 1 : grant[1]);
+
+const pictures: {
+  readonly [Type in BigRewardType]: (value: Value<Type>) => { picture: Node; amount?: string | number };
+} = {
+  unlimitedLives: (duration) => {
+    const heart = new Sprite('lives_unlimited_big.png');
+    heart.scale = heartScale;
+    return { picture: holding(heart), amount: livesTimeFormat(duration / 1000) };
+  },
+  ingameBooster: (grant) => ({
+    picture: new Sprite(`boost_${nameOf(grant)}_big.png`),
+    amount: countOf(grant),
+  }),
+  startupBooster: (grant) => ({
+    picture: new Sprite(`startup_${nameOf(grant)}_big.png`),
+    amount: countOf(grant),
+  }),
+  boosterPack: (grants) => {
+    const boosters = fan.flatMap(([x, y], index) => {
+      const grant = grants[index];
+      if (grant === undefined) return [];
+      const booster = new Sprite(`boost_${nameOf(grant)}_big.png`);
+      booster.setPosition(x, y);
+      booster.scale = fanScale(index);
+      return [booster];
+    });
+    return { picture: holding(...boosters) };
+  },
+  money: (coins) => ({ picture: new Sprite('money_big.png'), amount: coins }),
+};
+
+function holding(...nodes: readonly Node[]): Node {
+  const holder = new Node();
+  holder.cascadeOpacity = true;
+  for (const node of nodes) holder.addChild(node);
+  return holder;
+}
+
+export class BigReward<Type extends BigRewardType = BigRewardType> extends Node {
+  static readonly types = types;
+
+  /** The picture, its middle at this node's place. */
+  readonly sprite: Node;
+  /** The badge on the picture; a pack has none. */
+  amount: Node | undefined;
+
+  constructor(
+    readonly type: Type,
+    value: Value<Type>,
+  ) {
+    super();
+    this.cascadeOpacity = true;
+    const { picture, amount } = pictures[type](value);
+    this.sprite = picture;
+    picture.cascadeOpacity = true;
+    this.addChild(picture);
+    if (amount !== undefined) this.addAmount(picture, amount);
+  }
+
+  addAmount(picture: Node, count: string | number = 1): void {
+    const badge = new Sprite('amount_bg.png');
+    badge.cascadeOpacity = true;
+    const { medium, medium_large } = Label.sizes;
+    const label = new Label(count, ['de', 'fr'].includes(currentLocale()) ? medium : medium_large);
+    UIHelper.shrinkToFit(label, badge.width - badgeEnds);
+    label.setPosition(badge.width / 2, badge.height / 2);
+    badge.addChild(label);
+    badge.setPosition(picture.width / 2, picture.height / 2 - badgeDepth);
+    picture.addChild(badge);
+    this.amount = badge;
+  }
+
+  /** Bobs up and down from now on. */
+  animateFloating(delay = 0): void {
+    this.run(sequence(wait(delay), forever(sequence(moveBy(1, 0, 20), moveBy(1, 0, -20)))));
+  }
+
+  /** Flies to the counters. `zoomCallback` comes when it has grown, `finishCallback` when it has landed. */
+  collect(
+    _newParent?: Node,
+    delay = 0,
+    zoomCallback: () => void = () => {},
+    finishCallback: () => void = () => {},
+  ): void {
+    const { scene } = director;
+    if (!scene || !this.parent) return;
+    this.stopAllActions();
+    const start = this.parent.toNode(this.position, scene);
+    scene.addChild(this, flyingZ);
+    this.setPosition(start.x, start.y);
+
+    const destination = positions.rewardDestination();
+    const { sounds } = AudioManager;
+    const { zoom, zoomScale, rest, duration, endScale, vanish } = flight;
+    this.run(
+      sequence(
+        wait(delay),
+        call(() => audioManager.playSound(sounds.neutralDialog)),
+        scaleTo(zoom, this.scale * zoomScale),
+        call(zoomCallback),
+        wait(rest),
+        call(() => {
+          audioManager.playSound(sounds.dialogClosed);
+          this.amount?.run(fadeOut(duration));
+        }),
+        together(
+          moveBy(duration, destination.x - start.x, 0),
+          moveBy(duration, 0, destination.y - start.y).ease(easeOut(0.5)),
+          scaleTo(duration, endScale),
+          sequence(wait(duration - vanish), fadeOut(vanish)),
+        ),
+        call(() => {
+          if (this.type === types.unlimitedLives) events.raise(GameEvents.livesUpdated);
+          if (this.type === types.money) events.raise(GameEvents.moneyUpdated);
+          finishCallback();
+        }),
+        removeSelf(),
+      ),
+    );
+  }
+}
