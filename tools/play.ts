@@ -18,7 +18,12 @@ const hasScreen =
 
 async function serveGame(): Promise<string> {
   const server = await createServer(
-    mergeConfig(config, { root, configFile: false, logLevel: 'warn', server: { open: hasScreen } }),
+    mergeConfig(config, {
+      root,
+      configFile: false,
+      logLevel: 'warn',
+      server: { open: hasScreen, warmup: { clientFiles: ['src/main.ts'] } },
+    }),
   );
   await server.listen();
   return server.resolvedUrls?.local[0] ?? '';
