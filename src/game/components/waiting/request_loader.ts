@@ -1,0 +1,122 @@
+/**
+ * The waiting overlay. It lies over everything and takes every touch from the first moment, but shows itself only
+ * little by little, so that a quick answer never makes it flash. A scene has one at most, whoever asks for it.
+ */
+import {
+  backOut,
+  ColorLayer,
+  director,
+  forever,
+  Node,
+  type Point,
+  rotateBy,
+  type Scene,
+  Sprite,
+} from '../../../engine';
+import { AnimationHelper } from '../../lib/animation_helper';
+import { t } from '../../lib/i18n';
+import { positions } from '../../lib/positions';
+import { onRelayout } from '../../lib/relayout';
+import { Label } from '../label';
+
+/** What darkens the screen behind dialogs and while the player waits. */
+export const backdrop = { color: 0x0a1a3c, opacity: 200 } as const;
+
+const overlayZ = 999;
+const name = 'RequestLoader';
+/** s after the first darkening began */
+const spinnerDelay = 0.3;
+const textDelay = 0.6;
+
+/** A node that turns or stands, and in it what comes into view. */
+class Appearing<Element extends Node> extends Node {
+  constructor(readonly element: Element) {
+    super();
+    element.opacity = 0;
+    this.addChild(element);
+  }
+
+  appear(delay: number): void {
+    AnimationHelper.slideInDown(this.element, { delay, duration: 0.3, easing: backOut() });
+  }
+}
+
+export class RequestLoader extends Node {
+  /** s, before anything is seen */
+  static readonly delay = 0.3;
+  /** From the middle of the screen. */
+  static readonly positions = { star: { x: 0, y: 50 }, text: { x: 0, y: -50 } } as const;
+
+  readonly blackBackground = new ColorLayer(backdrop.color, 0);
+  readonly star = new Appearing(new Sprite('spinner.png'));
+  readonly text = new Appearing(new Label(t('common.loading')));
+  isClosed = false;
+  private stopRelayout = () => {};
+
+  constructor() {
+    super();
+    this.name = name;
+    this.setAnchor(0.5, 0.5);
+    this.addChild(this.blackBackground, 1);
+    this.addChild(this.star, 2);
+    this.addChild(this.text, 2);
+    this.updateView();
+    this.onTouch({ began: () => true });
+  }
+
+  /** Over the running scene, unless one is there already. */
+  static showWithDelay(withBackground = true): true | undefined {
+    const { scene } = director;
+    if (!scene || scene.childByName(name)) return undefined;
+    const overlay = new RequestLoader();
+    overlay.cover(scene);
+    overlay.showWithDelay(withBackground);
+    return true;
+  }
+
+  static hide(): true {
+    director.scene?.childByName(name)?.removeFromParent();
+    return true;
+  }
+
+  cover(scene: Scene): void {
+    scene.addChild(this, overlayZ);
+  }
+
+  showWithDelay(withBackground = true): void {
+    const { delay } = RequestLoader;
+    if (withBackground) {
+      AnimationHelper.fadeIn(this.blackBackground, { delay, duration: 0.6, to: backdrop.opacity });
+    }
+    this.star.appear(delay + spinnerDelay);
+    this.text.appear(delay + textDelay);
+    this.star.run(forever(rotateBy(1, 360)));
+  }
+
+  setText(text: string): void {
+    this.text.element.setString(text);
+  }
+
+  updateView(): void {
+    if (this.isClosed) return;
+    const { width, height } = positions.screenSize();
+    const centre = positions.screenCenter();
+    this.setContentSize(width, height);
+    this.setPosition(centre.x, centre.y);
+    this.blackBackground.setContentSize(width, height);
+    const put = (node: Node, { x, y }: Point) => node.setPosition(centre.x + x, centre.y + y);
+    put(this.star, RequestLoader.positions.star);
+    put(this.text, RequestLoader.positions.text);
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    this.stopRelayout = onRelayout(() => this.updateView());
+  }
+
+  override onExit(): void {
+    this.isClosed = true;
+    this.stopRelayout();
+    super.onExit();
+  }
+}

@@ -1,0 +1,71 @@
+/**
+ * Makes sure that files are there before a screen needs them: fetches what the phone lacks, loads the list, and covers
+ * the game meanwhile.
+ */
+import { clock, director, type Node } from '../../../engine';
+import { DownLoader, type DownloadFailure } from '../../preloader/downloader';
+import { loadAttempts, loadPass } from '../../preloader/resources_loader';
+import { services } from '../../services';
+import { RequestLoader } from './request_loader';
+
+export type LoadFailure = DownloadFailure | 'Some resources could not be loaded';
+
+export interface VisualLoaderOptions {
+  /** Neither covers the game nor holds its input back. */
+  readonly inBackground?: boolean;
+  /** In place of "Loading...". */
+  readonly text?: string;
+  readonly gaTimingLabel?: string;
+}
+
+export class VisualLoader extends RequestLoader {
+  constructor({ text }: Pick<VisualLoaderOptions, 'text'> = {}) {
+    super();
+    this.name = 'VisualLoader';
+    if (text) this.setText(text);
+  }
+
+  /** `onLoaded` comes last, when the game is uncovered again; without an error all files are there. */
+  static load(
+    target: Node,
+    resources: readonly string[],
+    onLoaded: (error?: LoadFailure) => void,
+    options: VisualLoaderOptions = {},
+  ): void {
+    const uncover = options.inBackground ? () => {} : VisualLoader.coverWhileLoading(target, options);
+    const end = (error?: LoadFailure) => {
+      uncover();
+      onLoaded(error);
+    };
+    new DownLoader(resources, {
+      inBackground: options.inBackground,
+      onComplete: async () => end(await loadAll(resources, options.gaTimingLabel)),
+      onFailure: end,
+    });
+  }
+
+  private static coverWhileLoading(target: Node, options: VisualLoaderOptions): () => void {
+    const overlay = new VisualLoader(options);
+    if (director.scene) overlay.cover(director.scene);
+    overlay.showWithDelay();
+    target.pauseInput();
+    return () => {
+      overlay.removeFromParent();
+      target.resumeInput();
+    };
+  }
+}
+
+/** Failed files are tried again by themselves. */
+async function loadAll(paths: readonly string[], timingLabel?: string): Promise<LoadFailure | undefined> {
+  const startedAt = clock.now();
+  let missing = paths;
+  for (let attempt = 0; attempt < loadAttempts; attempt++) {
+    missing = await loadPass(missing);
+    if (missing.length > 0) continue;
+    const time = clock.now() - startedAt;
+    if (time > 1) services.logTiming('Load Time', 'On-Demand Preload', time, timingLabel);
+    return undefined;
+  }
+  return 'Some resources could not be loaded';
+}
