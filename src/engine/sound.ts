@@ -31,6 +31,23 @@ if (typeof window !== 'undefined') {
 
 const mayPlay = (): boolean => touched || Howler.ctx?.state === 'running';
 
+let limiter: DynamicsCompressorNode | undefined;
+
+/** Many effects over the music add up to more than a loudspeaker can take: their sum is turned down for a moment. */
+function limitSum(): void {
+  const { ctx, masterGain } = Howler;
+  if (!ctx || !masterGain || limiter?.context === ctx) return;
+  limiter = new DynamicsCompressorNode(ctx, {
+    threshold: -8,
+    knee: 6,
+    ratio: 20,
+    attack: 0.001,
+    release: 0.1,
+  });
+  masterGain.disconnect();
+  masterGain.connect(limiter).connect(ctx.destination);
+}
+
 /** The file name's ending tells howler the encoding; an address with a revision or made in memory hides it. */
 function formatOf(url: string): string | undefined {
   return /\.(\w+)(?:[?#]|$)/.exec(url)?.[1];
@@ -48,6 +65,7 @@ function startMusic(): void {
     volume,
     onloaderror: (_id, reason) => log.warn(`The music "${path}" can't be played: ${reason}`),
   });
+  limitSum();
   music.player.play();
 }
 
@@ -86,6 +104,7 @@ export const sound = {
           resolve(false);
         },
       });
+      limitSum();
     });
   },
 

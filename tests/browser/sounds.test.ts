@@ -1,0 +1,104 @@
+// The built sound files as a browser decodes them, and as the engine plays them.
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { sound as Sound } from '../../src/engine';
+import { soundsData } from '../../src/game/data/sounds';
+import { type OpenPage, openPage } from '../../tools/browser_page';
+
+const ENCODINGS = ['ogg', 'm4a', 'mp3'] as const;
+const TRACKS = ['level_music_loop', 'theater_level', 'theater_map'] as const;
+
+let opened: OpenPage;
+let page: Page;
+beforeAll(async () => {
+  opened = await openPage('tests/browser/scene_page/index.html', {
+    switches: ['--autoplay-policy=no-user-gesture-required'],
+  });
+  page = opened.page;
+});
+afterAll(() => opened?.close());
+
+test.each(ENCODINGS)('effects in %s start where the table has them', async (encoding) => {
+  const faults = await page.evaluate(
+    async ([file, sprite]) => {
+      const answer = await fetch(file);
+      const sound = await new OfflineAudioContext(1, 1, 44_100).decodeAudioData(await answer.arrayBuffer());
+      const samples = sound.getChannelData(0);
+      const peak = (from: number, to: number) =>
+        samples
+          .subarray(Math.round(from * 44.1), Math.round(to * 44.1))
+          .reduce((highest, value) => Math.max(highest, Math.abs(value)), 0);
+      return Object.entries(sprite).flatMap(([key, [offset, duration]]) => {
+        if (key === 'stub') return peak(offset, offset + duration) < 0.001 ? [] : [`${key} is heard`];
+        const before = offset > 0 ? peak(offset - 400, offset - 40) : 0;
+        return [
+          ...(before > 0.002 ? [`${key} follows a noise of ${before}`] : []),
+          ...(peak(offset, offset + Math.min(duration, 1000)) < 0.01 ? [`${key} is missing`] : []),
+        ];
+      });
+    },
+    [`/build/assets/res/audio/sounds.${encoding}`, soundsData.sprite] as const,
+  );
+  expect(faults).toEqual([]);
+});
+
+test.each(TRACKS)('%s has no gap at its seam in any encoding', async (track) => {
+  const seams = await page.evaluate(
+    async (files) => {
+      const seam = async (file: string) => {
+        const answer = await fetch(file);
+        const sound = await new OfflineAudioContext(2, 1, 44_100).decodeAudioData(await answer.arrayBuffer());
+        const samples = sound.getChannelData(0);
+        const power = (from: number, to: number) =>
+          Math.sqrt(samples.slice(from, to).reduce((sum, value) => sum + value * value, 0) / 441);
+        const jump = Math.abs((samples[0] ?? 0) - (samples.at(-1) ?? 0));
+        const [ending, beginning] = [power(-441, sound.length), power(0, 441)];
+        return { length: sound.length, jump, ratio: ending / beginning };
+      };
+      return Promise.all(files.map(seam));
+    },
+    ENCODINGS.map((encoding) => `/build/assets/res/audio/${track}.${encoding}`),
+  );
+  for (const { length, jump, ratio } of seams) {
+    expect(length).toBe(seams[0]?.length);
+    expect(jump).toBeLessThan(0.02);
+    // A gap would make one side silent.
+    expect(ratio).toBeGreaterThan(0.25);
+    expect(ratio).toBeLessThan(4);
+  }
+});
+
+test('the engine plays an effect, and many at once stay within bounds', async () => {
+  const content = "import { sound } from '/src/engine/index.ts'; globalThis.sound = sound;";
+  await page.addScriptTag({ type: 'module', content });
+  await page.waitForFunction(() => 'sound' in globalThis);
+  const peaks = await page.evaluate(async (table) => {
+    // Listens to whatever reaches the loudspeaker.
+    let ear: AnalyserNode | undefined;
+    const { connect } = AudioNode.prototype as { connect: (this: AudioNode, to: AudioNode) => AudioNode };
+    AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
+      if (to === this.context.destination) {
+        ear = new AnalyserNode(this.context, { fftSize: 32_768 });
+        connect.call(this, ear);
+      }
+      return connect.call(this, to);
+    } as typeof AudioNode.prototype.connect;
+    const listen = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 400));
+      const heard = new Float32Array(32_768);
+      ear?.getFloatTimeDomainData(heard);
+      return heard.reduce((highest, value) => Math.max(highest, Math.abs(value)), 0);
+    };
+    const { sound } = globalThis as unknown as { sound: typeof Sound };
+    await sound.loadEffects(['/build/assets/res/audio/sounds.ogg'], table);
+    const silence = await listen();
+    sound.play('match_1');
+    const one = await listen();
+    for (let i = 0; i < 6; i += 1) sound.play('5x5_explosion');
+    return { silence, one, many: await listen() };
+  }, soundsData.sprite);
+  expect(peaks.silence).toBe(0);
+  expect(peaks.one).toBeGreaterThan(0.1);
+  expect(peaks.many).toBeGreaterThan(peaks.one);
+  expect(peaks.many).toBeLessThanOrEqual(1);
+});
