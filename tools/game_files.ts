@@ -63,13 +63,16 @@ export const serveFiles =
         response.writeHead(404).end();
         return;
       }
-      const content = readFileSync(file);
-      response.writeHead(200, {
-        'content-type': types[extname(file)] ?? 'application/octet-stream',
-        'content-length': content.length,
-        'cache-control': 'no-cache',
-      });
-      response.end(content);
+      const { mtimeMs, size } = statSync(file);
+      const etag = `"${Math.round(mtimeMs)}-${size}"`;
+      // The browser keeps the file, and asks each time whether it has been drawn anew.
+      const headers = { etag, 'cache-control': 'no-cache' };
+      if (request.headers['if-none-match'] === etag) {
+        response.writeHead(304, headers).end();
+        return;
+      }
+      const type = types[extname(file)] ?? 'application/octet-stream';
+      response.writeHead(200, { ...headers, 'content-type': type }).end(readFileSync(file));
     }, next);
   };
 

@@ -22,9 +22,12 @@ async function parsed(response: Response): Promise<LoadedFile> {
   return { kind: 'data', value: JSON.parse(await response.text()) as unknown };
 }
 
-/** Sounds and fonts are used by their address; having asked for them once puts them into the browser's cache. */
+/**
+ * Music and fonts are used by their address; asking for them puts them into the browser's cache. Nobody waits for the
+ * rest of a long file, and who plays it notices when it can't be had.
+ */
 async function cached(response: Response): Promise<LoadedFile> {
-  await response.arrayBuffer();
+  response.arrayBuffer().catch(() => {});
   return NOTHING_TO_KEEP;
 }
 
