@@ -136,6 +136,10 @@ export interface GameServices {
   updateSocialData(user: NetworkUser): void;
   /** Absent on platforms without a social network. */
   socialNetwork: SocialNetwork | undefined;
+  /** Opens the network's box that asks a friend for something or gives a friend something. */
+  sendRequest(receiver: string | number, key: 'ask_live' | 'send_live' | 'invite'): void;
+  /** Opens the network's box for inviting friends. */
+  showInvitation(): void;
   remoteConfig: RemoteConfigService;
   /** The native part's answer whether the network can be reached. */
   networkReachable(): boolean;
@@ -192,6 +196,8 @@ function standIns(): GameServices {
     scheduleAfterInstall: nothing,
     updateSocialData: nothing,
     socialNetwork: undefined,
+    sendRequest: nothing,
+    showInvitation: nothing,
     remoteConfig: { getBuildInfo: () => '{}', fetch: () => '{}', update: nothing },
     networkReachable: () => false,
     openLink: openWindow,

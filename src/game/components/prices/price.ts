@@ -1,0 +1,96 @@
+/**
+ * What something costs in real money: the currency's sign, the whole amount, and the hundredths raised and small. The
+ * phone's store sends a text such as "USD 1.5", a host page a whole number of hundredths of its own currency.
+ */
+import { Node } from '../../../engine';
+import { Integration } from '../../lib/integration';
+import { Label, type LabelColor, type LabelSize } from '../label';
+
+interface Currency {
+  readonly prefix?: string;
+  readonly postfix?: string;
+}
+
+/** By the codes of ISO 4217, and "OK" for that network's own coins. */
+const currencies: Readonly<Record<string, Currency | undefined>> = {
+  OK: { postfix: 'OK' },
+  USD: { prefix: '$' },
+  AUD: { prefix: 'A$' },
+  EUR: { prefix: '€' },
+  NZD: { prefix: 'NZ$' },
+  CAD: { prefix: 'C$' },
+  CZK: { postfix: 'Kč' },
+  JPY: { prefix: '¥' },
+  RUB: { postfix: 'руб' },
+  KRW: { prefix: '₩' },
+  GBP: { prefix: '£' },
+  VND: { postfix: '₫' },
+  KZT: { postfix: '₸' },
+};
+
+const smallScale = 0.6;
+/** Of the whole amount's height. */
+const raise = 0.4;
+const postfixGap = 15;
+/** Behind a code that has no sign of its own, as a share of its height. */
+const codeGap = 0.2;
+
+interface Amount {
+  readonly currency: string;
+  readonly whole: string;
+  /** Two digits, or none. */
+  readonly hundredths: string;
+}
+
+/** A text of another form is shown as it is. */
+function readStorePrice(text: string): Amount {
+  const [, currency = '', whole = text, fraction = ''] = /(\p{L}*)\s(\d*)\D?(\d*)/u.exec(text) ?? [];
+  // The store drops a last zero: 1.5 is one and fifty hundredths.
+  return { currency, whole, hundredths: fraction === '' ? '' : fraction.padEnd(2, '0') };
+}
+
+function readHostPrice(value: number): Amount {
+  const rest = value % 100;
+  return {
+    currency: Integration.currency ?? '',
+    whole: String(Math.floor(value / 100)),
+    hundredths: rest === 0 ? '' : String(rest).padStart(2, '0'),
+  };
+}
+
+/** A node for a button's label or a shop's shelf; its texts stand side by side in it. */
+export function Price(
+  value: string | number,
+  fontSize: LabelSize = Label.sizes.medium,
+  color: LabelColor = Label.colors.light,
+): Node {
+  const amount = Integration.isPlatform('native')
+    ? readStorePrice(String(value))
+    : readHostPrice(Number(value));
+  const known = currencies[amount.currency];
+  const price = new Node();
+  price.setAnchor(0.5, 0.5);
+  price.cascadeOpacity = true;
+
+  let x = 0;
+  const add = (text: string | undefined, scale = 1, y = 0): Label | undefined => {
+    if (!text) return undefined;
+    const label = new Label(text, fontSize, color);
+    label.setAnchor(0, 0);
+    label.scale = scale;
+    label.setPosition(x, y);
+    price.addChild(label);
+    x += label.width * scale;
+    return label;
+  };
+  if (known) add(known.prefix);
+  else x += (add(amount.currency, smallScale)?.height ?? 0) * codeGap;
+  const { height = 0 } = add(amount.whole) ?? {};
+  add(amount.hundredths, smallScale, raise * height);
+  if (known?.postfix) {
+    x += postfixGap;
+    add(known.postfix);
+  }
+  price.setContentSize(x, height);
+  return price;
+}
