@@ -93,7 +93,7 @@ export const interfaceSounds = {
   },
   // Up on the beat, down on the half: the chosen booster bounces once a second until it is used.
   boost_jump: {
-    loudness: -14,
+    loudness: -11,
     make: (seconds) => {
       const loop = silence(seconds);
       addAround(loop, drop(hertz('c4'), hertz('g4'), 0.2, 0.03), samples(0.04));
@@ -126,7 +126,7 @@ export const interfaceSounds = {
   },
   // The lens turns five times to and fro; the loop begins and ends while it rests.
   zoom: {
-    loudness: -16,
+    loudness: -11,
     make: (seconds) => {
       const turns = 10;
       const turn = seconds / turns;

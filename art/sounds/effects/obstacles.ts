@@ -64,7 +64,7 @@ export const obstacles = {
   },
   // Four soft beats a second; their number is even, so that tick follows tock across the seam too.
   alarm_clock: {
-    loudness: -15,
+    loudness: -14,
     make: (seconds) => {
       const loop = silence(seconds);
       const beats = 2 * Math.round(seconds * 2);
@@ -185,7 +185,7 @@ export const obstacles = {
       ),
   },
   fountain: {
-    loudness: -16,
+    loudness: -13,
     make: (seconds) => {
       const stream = filtered(noise(seconds + 0.5, 56), 'band', 900, 0.6);
       const loop = looped(

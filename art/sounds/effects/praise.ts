@@ -109,7 +109,7 @@ export const praise = {
         ),
       );
       return layers(
-        [cheer(2.5, 24, 65), 0.1, 0.95],
+        [cheer(2.5, 24, 65), 0.1, 1.3],
         [pops, 0.05, 0.45],
         [rocket(66), 0.25],
         [rocket(67), 0.95, 0.8],

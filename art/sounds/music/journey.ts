@@ -6,7 +6,7 @@ import { drum, hold, type Piece, pluck, shaker, strike } from './band';
 import { beaten, broken, inTurn, line, walking } from './score';
 
 const players = {
-  guitar: { play: pluck('guitar'), gain: 0.35, side: -0.3, room: 0.16 },
+  guitar: { play: pluck('guitar'), gain: 0.29, side: -0.3, room: 0.16 },
   bass: { play: pluck('bass', 0.1), gain: 0.62, side: 0, room: 0.04 },
   accordion: { play: hold('accordion'), gain: 0.27, side: 0.18, room: 0.22 },
   mandolin: { play: pluck('mandolin', 0.3), gain: 0.95, side: 0.42, room: 0.2 },
@@ -22,7 +22,7 @@ const players = {
 
 const setOut = 'C | Am | F | G | C | Am | Dm7 G7 | C';
 const uphill = 'F | G | Em | Am | F | G | C | C';
-const evening = 'Am | Em | F | C | Am | Em | F | Gsus';
+const evening = 'Am | Em | F | C | Am | Em | F | Gsus G';
 const river = 'F | C/E | Dm7 | G | F | C/E | Dm7 | G7';
 const rest = 'C | F | C | G | C | F | Dm7 | G7';
 

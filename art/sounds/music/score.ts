@@ -92,23 +92,27 @@ const basses: Readonly<Record<string, readonly [string, string]>> = {
   A: ['a2', 'e2'],
 };
 
+/** Finds a tone of a chord; `fresh` tells that the chord has just begun. */
+type ToneOf = (chord: string, place: number, fresh: boolean) => string;
+
 /** "C | Am | Dm7 G7": each bar names its chords, which share it. */
 function accompany(harmony: string, pattern: string, strength: number, toneOf: ToneOf): Line {
   const patterns = pattern.split('|').map((bar) => bar.trim().split(/\s+/));
   const bars = harmony.split('|').map((bar) => bar.trim().split(/\s+/));
   const written = bars.map((names, index) => {
     const steps = patterns[index % patterns.length] ?? [];
+    let before = -1;
     const words = steps.map((word, step) => {
       if (word === '-' || word === '.') return word;
-      const name = names[Math.floor((step * names.length) / steps.length)] ?? '';
-      return [...word].map((digit) => toneOf(name, Number(digit))).join('+');
+      const now = Math.floor((step * names.length) / steps.length);
+      const tones = [...word].map((digit) => toneOf(names[now] ?? '', Number(digit), now !== before));
+      before = now;
+      return tones.join('+');
     });
     return words.join(' ');
   });
   return line(written.join('|'), strength);
 }
-
-type ToneOf = (chord: string, place: number) => string;
 
 const known = <T>(value: T | undefined, name: string): T => {
   if (value === undefined) throw new Error(`The chord "${name}" has no tone there`);
@@ -119,10 +123,10 @@ const known = <T>(value: T | undefined, name: string): T => {
 export const broken = (harmony: string, pattern: string, strength = 1): Line =>
   accompany(harmony, pattern, strength, (chord, place) => known(chords[chord]?.[place], chord));
 
-/** The bass under each chord: 0 is its ground tone, 1 its fifth. */
+/** The bass under each chord: 0 is its ground tone, with which every chord begins, 1 its fifth. */
 export const walking = (harmony: string, pattern: string, strength = 1): Line =>
-  accompany(harmony, pattern, strength, (chord, place) =>
-    known((basses[chord] ?? basses[chord.charAt(0)])?.[place], chord),
+  accompany(harmony, pattern, strength, (chord, place, fresh) =>
+    known((basses[chord] ?? basses[chord.charAt(0)])?.[fresh ? 0 : place], chord),
   );
 
 /** A drum: "X" is a strong beat, "x" a common one, "o" a soft one; the pattern is repeated for so many bars. */

@@ -13,11 +13,3 @@ export function hertz(name: string): number {
   const semitones = step + (sign === '#' ? 1 : sign === 'b' ? -1 : 0) + 12 * (Number(octave) - 4) - 9;
   return 440 * 2 ** (semitones / 12);
 }
-
-const letters = 'cdefgab';
-
-/** The tone so many steps of the C major scale higher: a third above is 2, a sixth below -5. */
-export function scaleStep(name: string, distance: number): string {
-  const place = letters.indexOf(name.charAt(0)) + 7 * Number(name.slice(-1)) + distance;
-  return `${letters[place % 7]}${Math.floor(place / 7)}`;
-}

@@ -78,7 +78,7 @@ export function crowd({ seconds, people, rise, from, to, peak = 0.3, seed = 1 }:
       from,
       to,
       small: 0.95 + 0.35 * random(),
-      breath: 0.3,
+      breath: 0.8,
       seed: person + seed * 100,
     });
     add(result, shaped(call, passingShape(own, peak)), late, 1 / Math.sqrt(people));
