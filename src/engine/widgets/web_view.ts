@@ -4,8 +4,8 @@ import { Overlay } from '../drawing/overlay';
 import { log } from '../log';
 import { Node } from '../node';
 
-/** The page may run, but neither leave its frame nor lead the game's own page away. */
-const PERMISSIONS = 'allow-scripts allow-same-origin allow-forms allow-popups';
+/** The page may run, but neither reach what the game has stored nor lead the game's own page away. */
+const PERMISSIONS = 'allow-scripts allow-forms allow-popups';
 
 export class WebView extends Node {
   private address = '';

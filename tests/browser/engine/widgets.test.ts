@@ -73,6 +73,16 @@ test('one types into a real field, which is gone when one has done', async () =>
   await game.waitFor('number > 42');
 });
 
+test('a web page lies where its node is, and hides while a dialog is open', async () => {
+  const frame = game.page.locator('iframe');
+  const { x, y } = await game.waitFor('web');
+  expect(await frame.boundingBox()).toEqual({ x: x - 90, y: y - 50, width: 180, height: 100 });
+  await game.press('Open');
+  await frame.waitFor({ state: 'hidden' });
+  await game.press('Close');
+  await frame.waitFor({ state: 'visible' });
+});
+
 /** The first and last column with a dark pixel, in rows about `y`. */
 function inkAround(photo: Photo, y: number, left: number, right: number): [number, number] {
   const columns: number[] = [];

@@ -1,6 +1,8 @@
 import {
   ColorLayer,
+  dialogStack,
   EditBox,
+  Layer,
   LoadingBar,
   Menu,
   MenuItem,
@@ -11,6 +13,7 @@ import {
   ScrollView,
   Text,
   Toggle,
+  WebView,
 } from '../../../../src/engine';
 import { useFonts } from '../fonts';
 import { paintPicture } from './paint';
@@ -53,14 +56,21 @@ export default async function widgets(): Promise<Scene> {
   const tell = (what: string) => () => {
     told.text = `heard ${what}`;
   };
-  const button = (x: number, name: string): PictureButton => {
-    const made = put(new PictureButton('green', 29), x, 550, name);
+  const button = (x: number, name: string, y = 550, parent: Node = scene): PictureButton => {
+    const made = put(new PictureButton('green', 29), x, y, name, parent);
     made.setContentSize(180, 60);
     put(new Text(name, light), 90, 32, '', made);
     return made.addClickEventListener(tell(name));
   };
   button(110, 'Play');
   button(310, 'Locked').setEnabled(false);
+
+  put(new WebView(180, 100), 110, 80, 'web');
+  button(310, 'Open', 100).addClickEventListener(() => {
+    const dialog = put(new Layer(400, 300), 200, 150);
+    dialogStack.push(dialog);
+    button(200, 'Close', 150, dialog).addClickEventListener(() => dialog.removeFromParent());
+  });
 
   for (const [name, x, isOn] of [
     ['off', 50, false],
