@@ -3,7 +3,7 @@
  * with drawings in place of frame names. The build renders those into the shared atlas and writes the
  * rest as JSON, to `res/animations/json/<name>.json`.
  */
-import type { SkeletonData } from '../../src/engine/skeleton/format';
+import type { Key1, SkeletonData } from '../../src/engine/skeleton/format';
 import type { Drawing } from './svg';
 
 export type {
@@ -25,3 +25,13 @@ export interface Skeleton extends SkeletonData {
     Record<string, { size: readonly [width: number, height: number]; draw: () => Drawing; scale?: number }>
   >;
 }
+
+/** Quick turns to and fro between two moments, for things that rattle. */
+export const shake = (from: number, to: number, step: number, degrees: number): Key1[] => {
+  const count = Math.floor((to - from) / step);
+  return [
+    [from, 0],
+    ...Array.from({ length: count - 1 }, (_, i): Key1 => [from + (i + 1) * step, i % 2 ? -degrees : degrees]),
+    [to, 0],
+  ];
+};

@@ -3,7 +3,21 @@
  * its own frame, and `giftBox` puts them together as the game does.
  */
 import { type Clay, clay } from '../../lib/light';
-import { at, type Drawing, down, ellipse, mirrored, path, radial, rect, stroke, turned } from '../../lib/svg';
+import {
+  at,
+  circle,
+  type Drawing,
+  down,
+  ellipse,
+  mirrored,
+  path,
+  radial,
+  radialFrom,
+  rect,
+  starPath,
+  stroke,
+  turned,
+} from '../../lib/svg';
 
 const ribbonRed = ['#ff7d8c', '#ec2a4e', '#b80f3c'] as const;
 const cardboard = ['#ffe873', '#ffc629', '#f3970f'] as const;
@@ -18,14 +32,13 @@ const soft: Clay = {
 };
 
 /** The lower half, open at the top, in a frame of 500 by 348. */
-export const giftBody = (lit = false): Drawing => [
+export const giftBody = (): Drawing => [
   clay(
     soft,
-    path('M-190 -160H190L212 -92H-212Z', lit ? '#fff2a0' : down('#a8500c', '#6e2c08')),
+    path('M-190 -160H190L212 -92H-212Z', down('#a8500c', '#6e2c08')),
     rect(-214, -96, 428, 262, down(...cardboard), 24),
     rect(-46, -96, 92, 262, down(...ribbonRed)),
   ),
-  lit && ellipse(0, -122, 190, 44, radial(['#ffffff', 1], ['#fff6b0', 0.6], ['#ffe25a', 0])),
   stroke('M-190 -64V90', '#ffffff', 13, { opacity: 0.45 }),
   stroke('M-30 -78V140', '#ffffff', 7, { opacity: 0.35 }),
 ];
@@ -83,3 +96,15 @@ export const openedGift = (size: number): Drawing =>
     at(74, -104, 0.88, turned(24, giftLid(), at(10, -14, 1, giftBow()))),
     at(0, 81, 1, giftBody()),
   );
+
+/** Light that looks out below a lifted lid, in a frame of 480 by 200. */
+export const giftGlimmer = (): Drawing => [
+  ellipse(0, 0, 232, 92, radial(['#fffbe0', 0.95], ['#ffe98a', 0.6], ['#ffd84a', 0])),
+  ellipse(0, 0, 190, 30, radial(['#ffffff', 1], ['#fff6c0', 0.9], ['#ffe27a', 0])),
+];
+
+/** The flash when the box bursts, in a frame of 480 by 480. */
+export const giftSpark = (): Drawing => [
+  circle(0, 0, 236, radial(['#fffbe0', 0.9], ['#ffe98a', 0.45], ['#ffd84a', 0])),
+  path(starPath(12, 226, 70), radialFrom(0, 0, 226, ['#ffffff', 1], ['#fff3a8', 0.85], ['#ffe27a', 0])),
+];

@@ -1,7 +1,6 @@
 /**
- * The piggy bank: a pink pig with a slot in its back, 1014 by 849 with its feet on the ground. The parts are
- * drawn round their own joints, so that its skeleton can move them; `pig` is the whole animal round
- * the middle of its body.
+ * The piggy bank: a pink pig with a slot in its back. Its parts are drawn round their own middles, so
+ * that its skeleton can move them; `pig` is the whole animal round the middle of its body.
  */
 import { type Clay, clay } from '../../lib/light';
 import {
@@ -28,15 +27,15 @@ const soft: Clay = {
   outlineWidth: 7,
 };
 
-/** The body with the slot in its back; 760 by 640. */
+/** The body with the slot in its back; 760 by 720. */
 export const pigBody = (): Drawing => {
-  const shape =
-    'M0 -290C230 -290 366 -150 366 14C366 190 220 290 0 290C-220 290 -366 190 -366 14C-366 -150 -230 -290 0 -290Z';
+  const shape = `M0 -360C222 -360 366 -190 366 0C366 204 222 330 0 330C-222 330 -366 204 -366 0
+    C-366 -190 -222 -360 0 -360Z`;
   return [
     clay(soft, path(shape, down(...pink))),
-    clipped(shape, stroke('M-220 -176Q-130 -256 10 -262', '#ffffff', 26, { opacity: 0.6 })),
-    rect(-92, -276, 184, 34, '#5a0c34', 17),
-    stroke('M-76 -250H76', '#ffb0ca', 7, { opacity: 0.8 }),
+    clipped(shape, stroke('M110 -288Q250 -236 300 -110', '#ffffff', 26, { opacity: 0.55 })),
+    rect(-94, -350, 188, 32, '#5a0c34', 16),
+    stroke('M-78 -326H78', '#ffb0ca', 7, { opacity: 0.8 }),
   ];
 };
 
@@ -94,13 +93,13 @@ type Place = readonly [x: number, y: number];
 export const pigPlaces: Readonly<Record<'tail' | 'head' | 'snout', Place>> & { feet: readonly Place[] } = {
   tail: [384, 10],
   feet: [
-    [-196, 236],
-    [262, 226],
-    [-70, 282],
-    [150, 282],
+    [-196, 278],
+    [262, 268],
+    [-70, 330],
+    [150, 330],
   ],
-  head: [-250, -6],
-  snout: [-250, 72],
+  head: [-250, -40],
+  snout: [-250, 38],
 };
 
 /** The whole pig; `width` is its width. */

@@ -1,0 +1,9 @@
+/** The plain pieces of the big gift box, which its skeleton and screens without skeletons both use. */
+import type { Frames } from '../lib/sources';
+import { giftBody, giftBow, giftLid } from '../motifs/ui/gift';
+
+export default {
+  'present_big2.png': { size: [500, 348], draw: giftBody, trim: false },
+  'present_big1.png': { size: [500, 312], draw: giftLid, trim: false },
+  'present_big_2.png': { size: [300, 180], draw: giftBow, trim: false },
+} satisfies Frames;
