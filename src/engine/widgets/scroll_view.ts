@@ -1,6 +1,7 @@
 // A window onto something higher than itself, moved up and down by a finger, the mouse wheel or the game. What it
 // shows stands in `inner`. Let go, it runs out; at an end it stops there, or gives way and springs back. It is moved
 // frame by frame only while something moves.
+import type { Point, Size } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
 import { ClipNode } from '../pictures/clip_node';
@@ -36,6 +37,8 @@ const slowingDown = (share: number): number => 1 - (1 - share) ** 5;
 export class ScrollView extends Node {
   /** Holds what is shown. Its `y` is 0 at the lower end and falls towards the upper one. */
   readonly inner = new Node();
+  /** As it was asked for. */
+  private innerSize: Size = { width: 0, height: 0 };
   private readonly hasBounce: boolean;
   private readonly stencil: Node | undefined;
   private isTouchEnabled = true;
@@ -78,11 +81,12 @@ export class ScrollView extends Node {
   override setContentSize(width: number, height: number): void {
     super.setContentSize(width, height);
     this.stencil?.setContentSize(width, height);
-    this.setInnerSize(this.inner.width, this.inner.height);
+    this.setInnerSize(this.innerSize.width, this.innerSize.height);
   }
 
   /** Never smaller than the view. Shows the upper end. */
   setInnerSize(width: number, height: number): void {
+    this.innerSize = { width, height };
     this.inner.setContentSize(Math.max(width, this.width), Math.max(height, this.height));
     this.jumpToPercent(0);
   }
@@ -177,7 +181,7 @@ export class ScrollView extends Node {
     } else if (this.state === 'touched') this.state = 'still';
   }
 
-  private wheelTurned(place: { x: number; y: number }, distance: number): boolean {
+  private wheelTurned(place: Point, distance: number): boolean {
     if (!this.isTouchEnabled || this.range <= 0 || !this.containsScreenPoint(place)) return false;
     const to = this.withinEnds((this.glide?.to ?? this.inner.y) + distance);
     this.stop();

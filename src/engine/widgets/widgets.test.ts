@@ -144,6 +144,9 @@ describe('a scroll view', () => {
     input.wheelTurned(50, 50, 100);
     time.advance(300);
     expect(list.inner.y).toBe(0);
+    list.setContentSize(400, 500);
+    list.setContentSize(400, 200);
+    expect(list.range).toBe(0);
   });
 
   test('follows the finger, runs on after it, and stops at the end', () => {
