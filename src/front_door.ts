@@ -3,13 +3,16 @@
  * back to the game.
  */
 import { events, startRenderer } from './engine';
+import { RequestLoader } from './game/components/waiting/request_loader';
 import { launcher } from './game/launcher/launcher';
 import { type BuildKind, Integration } from './game/lib/integration';
 import { registerScreens } from './game/screens';
+import { provideServices } from './game/services';
 
 export async function openGame(build: BuildKind): Promise<void> {
   Integration.build = build;
   registerScreens();
+  provideServices({ requestLoader: RequestLoader });
   await startRenderer(document.getElementById('game') ?? document.body);
   document.addEventListener('visibilitychange', () => {
     if (!document.hidden) events.raise('game_on_show');

@@ -25,6 +25,8 @@ const webOnly = (name: string) => `res/backgrounds/web_only/${name}.png`;
 
 const locales = ['ru', 'en', 'de', 'es', 'fr', 'it', 'fa', 'ja', 'tr'] as const;
 
+const skeleton = (key: string) => `res/animations/json/${key.replace('_json', '')}.json`;
+
 const landscape: ResourceTable = {
   base_files: {
     ...files(sheet, 'match3_png', 'match3_frames_png', 'match3_particles_png', 'glow_png'),
@@ -48,6 +50,7 @@ const landscape: ResourceTable = {
     gifts_bg: background('bg_dialog_gifts'),
     animations_atlas: 'res/animations/all_animations.atlas',
     animations_png: 'res/animations/all_animations.png',
+    ...files(skeleton, 'gift_opening_json', 'gift_ready_json', 'piggy_json', 'chest_json', 'spidey_json'),
     doc_privacy: 'res/privacy_policy.html',
     doc_terms: 'res/terms_and_conditions.html',
   },
@@ -153,15 +156,11 @@ export const nativeOnlyFiles: ResourceSet = {
   progressive_reward_plist: 'res/progressive_reward_1080.plist',
   font_ttf: 'res/fonts/rubik_black.woff2',
   ...files(
-    (key) => `res/animations/json/${key.replace('_json', '')}.json`,
+    skeleton,
     'daily_chest_change_json',
     'daily_chest_open_json',
     'daily_chest_select_json',
     'daily_reward_chest_json',
-    'gift_opening_json',
-    'gift_ready_json',
-    'piggy_json',
-    'chest_json',
   ),
 };
 
