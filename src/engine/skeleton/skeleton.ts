@@ -12,16 +12,13 @@ const RADIANS = Math.PI / 180;
 
 /** Placed by the six numbers that its bone gives, not by position and turn. */
 class SlotPicture extends Sprite {
-  private shown: string | undefined;
-
   constructor(readonly slot: Slot) {
     super();
   }
 
   show(frame: string | undefined): void {
-    if (frame === this.shown) return;
-    this.shown = frame;
-    this.setFrame(frame);
+    // One that was missing is looked up again: its sheet may have come since.
+    if (frame !== this.frameName) this.setFrame(frame);
   }
 
   /** `place` leads from where the middle of the picture is the origin. */
