@@ -177,6 +177,11 @@ export function showProgress({ done, total, label }: Progress): void {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const started = performance.now();
-  await buildAssets({ stage: process.argv[2] === 'first' ? 'first' : 'all', onProgress: showProgress });
-  console.log(`Assets are ready after ${((performance.now() - started) / 1000).toFixed(1)} s`);
+  try {
+    await buildAssets({ stage: process.argv[2] === 'first' ? 'first' : 'all', onProgress: showProgress });
+    console.log(`Assets are ready after ${((performance.now() - started) / 1000).toFixed(1)} s`);
+  } catch (fault) {
+    console.error(fault instanceof Error ? fault.message : fault);
+    process.exitCode = 1;
+  }
 }

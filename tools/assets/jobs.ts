@@ -2,7 +2,7 @@
  * The steps of the asset build that run side by side. Each takes and returns plain data, as it is
  * called in a process of its own, and skips what the cache already holds.
  */
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { copyFile, mkdir, readFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
 
@@ -17,6 +17,9 @@ import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } f
 
 /** Looks the same as a PNG of six times its size. Browsers go by the content, not by the file's ending. */
 const webp = { quality: 86, alphaQuality: 80, smartSubsample: true, effort: 4 } as const;
+
+/** A change there lays out all sheets anew. */
+const packer = readFileSync(new URL('pack.ts', import.meta.url));
 
 async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
   if (sheet.name === 'animations') return skeletonFrames();
@@ -54,7 +57,7 @@ export const jobs = {
       sheet.name === 'animations' ? path.replace('.png', '.atlas') : path.replace('.png', '.plist');
     const frames = await drawnFrames(sheet);
     const hash = hashOf(
-      'sheet',
+      packer,
       JSON.stringify(webp),
       path,
       ...frames.flatMap((f) => [f.name, f.keep, f.hash]),

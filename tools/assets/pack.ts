@@ -1,7 +1,9 @@
 /**
  * Packs frames into one texture with sides that are powers of two, and writes the list that tells
  * the engine where each frame lies. Frames are never turned. Each one's outermost pixels are
- * repeated in the gap round it, so cells that join show no seam when the board is scaled.
+ * repeated in the gap round it, so cells that join show no seam when the board is scaled. On small
+ * screens the engine shows the texture at a half or a quarter of its size; frames start at whole
+ * pixels of those too, so that none takes colour from its neighbours.
  */
 import { overhang } from '../../art/lib/sources';
 import type { Pixels } from './render';
@@ -38,7 +40,8 @@ interface Box {
 }
 
 const largest = 4096;
-const margin = 1;
+const margin = 4;
+const withMargin = (side: number): number => Math.ceil(side / margin) * margin + 2 * margin;
 
 /** The part of a picture, at most `limits`, that can be seen; a clear picture keeps one pixel. */
 export function visiblePart({ width, data }: Pixels, limits: Box): Box {
@@ -67,7 +70,7 @@ function place(sizes: readonly { w: number; h: number }[], width: number, height
   const boxes: Box[] = [];
   for (const { w, h } of sizes) {
     let best: { x: number; y: number } | undefined;
-    for (let x = 0; x + w <= width; x += 1) {
+    for (let x = 0; x + w <= width; x += margin) {
       let y = 0;
       for (let i = x; i < x + w; i += 1) y = Math.max(y, skyline[i] ?? 0);
       if (y + h <= height && (!best || y < best.y)) best = { x, y };
@@ -117,7 +120,7 @@ export function pack(frames: readonly Loose[], image: string): { pixels: Pixels;
     })
     .sort((a, b) => b.part.h - a.part.h || b.part.w - a.part.w || (a.name < b.name ? -1 : 1));
   const { width, height, boxes } = layOut(
-    parts.map(({ part }) => ({ w: part.w + 2 * margin, h: part.h + 2 * margin })),
+    parts.map(({ part }) => ({ w: withMargin(part.w), h: withMargin(part.h) })),
   );
   const pixels: Pixels = { width, height, data: Buffer.from(new ArrayBuffer(width * height * 4)) };
   const placed = parts.map(({ name, part, pixels: frame }, i): [string, PackedFrame] => {

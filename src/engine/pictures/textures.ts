@@ -4,6 +4,7 @@ import type { Texture, TextureSource } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
 import { fileKey } from '../files/paths';
 import type { Size } from '../geometry';
+import { view } from '../view';
 
 /** What a browser can upload; tests give a bare size. */
 export type Picture = ImageBitmap | HTMLImageElement | HTMLCanvasElement | Size;
@@ -46,6 +47,8 @@ export const textures = {
     entry.source ??= new pixi.ImageSource({
       resource: entry.picture as ImageBitmap,
       alphaMode: 'premultiply-alpha-on-upload',
+      // Only coarse screens shrink pictures so far that they would look jagged.
+      autoGenerateMipmaps: view.pixelRatio < 2,
     });
     return entry.source;
   },
