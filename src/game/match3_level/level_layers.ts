@@ -4,15 +4,14 @@
 // be built and tested without the others.
 
 import type { Node, Point } from '../../engine';
+import type { RelayoutOptions } from '../lib/relayout';
 import type { Level } from './model/level';
+import type { Element } from './model/objects/element';
 import type { Goal } from './model/objects/goal';
 import type { BoardView, LevelDisplay } from './turn/board_view';
 
-/** Why something is laid out again; none of them when only the window's size has changed. */
-export interface ViewOptions {
-  readonly orientationChanged?: boolean;
-  readonly localeChanged?: boolean;
-}
+/** Why something is laid out again; nothing when only the window's size has changed. */
+export type ViewOptions = RelayoutOptions;
 
 /** What the layers may ask of the controller, which they get in their constructor. */
 export interface LevelController {
@@ -53,6 +52,8 @@ export interface ElementsLayer extends Node, BoardView {
   positionForCoords(x: number, y: number): [column: number, row: number];
   /** The middle of a cell on the screen. */
   coordsForPosition(column: number, row: number): Point;
+  /** The place of a boss's plaid on the screen, where its apples fly to; nothing while it isn't drawn. */
+  bossPosition(boss: Element): Point | null;
   /** Once a frame, with the seconds of play so far. */
   runHintAnimation(seconds: number): void;
   /** Darkens every cell but these, each written as "column_row". */
@@ -70,4 +71,11 @@ export interface BoostersLayer extends Node {
   animateAdvertisingBooster(): void;
   showBoosterHint(): void;
   updateView(options?: ViewOptions): void;
+}
+
+export interface LevelLayers {
+  readonly tilesLayer: TilesLayer;
+  readonly infoLayer: InfoLayer;
+  readonly elementsLayer: ElementsLayer;
+  readonly match3BoostersLayer: BoostersLayer;
 }

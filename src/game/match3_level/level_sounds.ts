@@ -29,19 +29,10 @@ export class LevelSounds {
   }
 
   stopBackgroundSounds(): void {
-    this.stopAlarmClock();
-    audioManager.stopSound(this.fountain);
-    this.fountain = undefined;
-  }
-
-  /** The ticking ends with the last clock on the board. */
-  checkAlarmClocks(): void {
-    if (this.level.alarmClocks().length === 0) this.stopAlarmClock();
-  }
-
-  private stopAlarmClock(): void {
     audioManager.stopSound(this.alarmClock);
+    audioManager.stopSound(this.fountain);
     this.alarmClock = undefined;
+    this.fountain = undefined;
   }
 
   /** The clocks of a board go together, but some may ring while others, topped up, go on. */

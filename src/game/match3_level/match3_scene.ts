@@ -1,52 +1,52 @@
-/**
- * A stand-in for the level: it tells which level would be played. The real scene takes over this file, the class's
- * name and `instance`.
- */
-import { ColorLayer, Scene, Sprite } from '../../engine';
-import { Label } from '../components/label';
-import { CustomEvents } from '../events/custom_events';
+/** The scene in which one level is played: the picture behind it and the controller. It is made anew for each level. */
+import { BACK_KEY, events, Scene } from '../../engine';
 import { GameEvents } from '../events/game_events';
-import { positions } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { isInputEnabled } from '../lib/input_switch';
+import { Integration } from '../lib/integration';
+import { onRelayout } from '../lib/relayout';
+import { Tutorial } from '../tutorials/tutorial';
+import { drawnLayers } from './drawn_layers';
+import type { ViewOptions } from './level_layers';
 import type { LevelSceneArgs } from './level_scene_args';
-
-const layoutEvents = `${GameEvents.screenOrientationChanged} ${GameEvents.fullScreenChanged}`;
+import { Match3BackgroundLayer } from './match3_background_layer';
+import { type MakeLayers, Match3GameLayer } from './match3_game_layer';
 
 export class Match3Scene extends Scene {
-  private readonly sky = new ColorLayer(0x2f8ff0);
-  private readonly background = new Sprite();
-  private readonly title = new Label('', Label.sizes.giant);
+  readonly match3BackgroundLayer = new Match3BackgroundLayer();
+  readonly match3GameLayer: Match3GameLayer;
+  private stopRelayout = () => {};
 
   static instance(args: LevelSceneArgs = {}): Match3Scene {
-    return new Match3Scene(args);
+    return new Match3Scene(args, drawnLayers);
   }
 
-  private constructor(readonly args: LevelSceneArgs) {
+  /** Tests bring layers that show nothing. */
+  constructor(args: LevelSceneArgs, makeLayers: MakeLayers) {
     super('Match3Scene');
-    for (const node of [this.sky, this.background, this.title]) this.addChild(node);
-    this.updateView();
+    this.match3GameLayer = new Match3GameLayer(args, makeLayers);
+    this.addChild(this.match3BackgroundLayer);
+    this.addChild(this.match3GameLayer);
   }
 
   override onEnter(): void {
     super.onEnter();
-    CustomEvents.bind(layoutEvents, this.updateView);
+    this.stopRelayout = onRelayout((options) => this.updateView(options));
+    if (!Integration.isNative) return;
+    this.onKey({
+      released: (key) => {
+        if (key === BACK_KEY && isInputEnabled()) events.raise(GameEvents.quitLevel);
+      },
+    });
   }
 
   override onExit(): void {
-    CustomEvents.unbind(layoutEvents, this.updateView);
+    this.stopRelayout();
+    Tutorial.close();
     super.onExit();
   }
 
-  updateView = (): void => {
-    const { x, y } = positions.screenCenter();
-    const { width, height } = positions.screenSize();
-    this.sky.setContentSize(width, height);
-    this.background.setFrame(
-      resources.path(positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg'),
-    );
-    this.background.scale = positions.aspect;
-    this.background.setPosition(x, y);
-    this.title.setString(`Level ${this.args.id ?? 'under test'}`);
-    this.title.setPosition(x, y);
-  };
+  updateView(options: ViewOptions = {}): void {
+    this.match3BackgroundLayer.updateView();
+    this.match3GameLayer.updateView(options);
+  }
 }

@@ -63,7 +63,6 @@ export interface TurnListener {
   moveMade(cells: readonly Cell[]): void;
   /** A step of the cascade begins to remove what it has found. */
   removalStarted(): void;
-  removalEnded(): void;
   /** The clocks of the board have gone on by one move. */
   alarmClocksTicked(clocks: readonly Element[]): void;
 }

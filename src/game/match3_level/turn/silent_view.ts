@@ -46,6 +46,5 @@ export const silentDisplay: LevelDisplay = {
 export const silentListener: TurnListener = {
   moveMade: nothing,
   removalStarted: nothing,
-  removalEnded: nothing,
   alarmClocksTicked: nothing,
 };

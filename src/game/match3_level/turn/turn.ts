@@ -106,13 +106,12 @@ export class Turn {
   }
 
   private async removeChains(chains: Chain[]): Promise<void> {
-    const { level, view, display, listener } = this;
-    listener.removalStarted();
+    const { level, view, display } = this;
+    this.listener.removalStarted();
     for (const { elements } of chains) for (const element of elements) this.chainElements.add(element);
     this.chainsCount++;
     view.animateWrappers(chains);
     await view.animateMatchedElements(chains);
-    listener.removalEnded();
     const found = level.handleHiddenItems();
     if (found) this.view.animateFoundItems(found);
     display.updateScore();

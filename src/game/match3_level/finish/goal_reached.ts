@@ -1,0 +1,55 @@
+/** The banner of a level whose goals are all met: it comes up through a dimmed board, and fireworks go off. */
+import { backOut, ColorLayer, moveBy, moveTo, Node, sequence, view, wait } from '../../../engine';
+import { Label } from '../../components/label';
+import { RepeatingSprite } from '../../components/progress/repeating_sprite';
+import { t } from '../../lib/i18n';
+import { positions } from '../../lib/positions';
+
+export class GoalReached extends Node {
+  private readonly background = new ColorLayer(0x000000, 120);
+  private readonly banner = new Node();
+  private readonly label = new Label(t('match3.goal_reached'), Label.sizes.large, Label.colors.dark);
+
+  constructor(isHardLevel: boolean) {
+    super();
+    const sprite = new RepeatingSprite(
+      `goal_reached${isHardLevel ? '_hard' : ''}.png`,
+      RepeatingSprite.HORIZONTAL,
+      { width: Math.max(view.width, view.height) },
+    );
+    this.banner.setAnchor(0.5, 0.5);
+    this.banner.setContentSize(sprite.width, sprite.height);
+    this.banner.addChild(sprite, 0, 'goalReachedSprite');
+    this.banner.addChild(this.label, 0, 'goalReachedLabel');
+    this.banner.setPosition(view.width / 2, -sprite.height);
+    this.addChild(this.background);
+    this.addChild(this.banner);
+    this.placeLabel();
+  }
+
+  /** Ends when the banner has left again. */
+  async play(): Promise<void> {
+    const { banner, background } = this;
+    const { x, y } = positions.screenCenter();
+    await banner.run(
+      sequence(moveTo(0.8, x, y).ease(backOut()), wait(1.4), moveBy(0.2, 0, -banner.height / 2), wait(0.1)),
+    );
+    const away = this.placeAbove();
+    await banner.run(moveTo(0.2, away.x, away.y));
+    background.visible = false;
+  }
+
+  private placeAbove() {
+    return { x: view.width / 2, y: view.height + this.banner.height };
+  }
+
+  private placeLabel(): void {
+    this.label.position = positions.match3GoalReachedLabel(this.banner);
+  }
+
+  updatePosition(): void {
+    this.background.setContentSize(view.width, view.height);
+    this.banner.position = this.background.visible ? positions.screenCenter() : this.placeAbove();
+    this.placeLabel();
+  }
+}

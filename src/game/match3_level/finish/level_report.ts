@@ -1,0 +1,53 @@
+/**
+ * How a level ended, as the rules of the game are told. The report is sent until it is taken or the player gives it
+ * up: a won level is not lost because a connection was.
+ */
+
+import { GameEvents } from '../../events/game_events';
+import type { FpsProfiler } from '../../lib/fps_profiler';
+import { dialogs } from '../../lib/registry';
+import { LevelLogic } from '../../models/level_logic';
+import type { ActionData } from '../../transport/actions';
+import { ask } from '../../transport/ask';
+import type { Level } from '../model/level';
+
+interface ReportedLevel {
+  readonly level: Level;
+  readonly fpsProfiler: FpsProfiler;
+}
+
+function playedLevel({ level, fpsProfiler }: ReportedLevel) {
+  const matchData = level.getProgressData();
+  matchData.fps = fpsProfiler.getFinalStats();
+  return { levelId: level.id ?? '', revisionId: level.revisionId, score: level.score, matchData };
+}
+
+/** The report is the same each time, so that its second try tells nothing new. */
+async function report<Name extends 'win_level' | 'lose_level'>(
+  name: Name,
+  data: Parameters<typeof ask<Name>>[1],
+): Promise<ActionData<Name> | undefined> {
+  for (;;) {
+    const end = await ask(name, data);
+    if (end.granted) return end.data;
+    if (!(await wantsToTryAgain())) return undefined;
+  }
+}
+
+const wantsToTryAgain = (): Promise<boolean> =>
+  new Promise((answer) => {
+    const dialog = dialogs.open('ReportFailedDialog', answer);
+    if (!dialog) answer(false);
+  });
+
+/** Nothing when the player has given up the report. */
+export function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {
+  const { level } = played;
+  const stars = level.id !== undefined && LevelLogic.isBonusLevel(level.id) ? 0 : level.stars();
+  return report(GameEvents.winLevel, { ...playedLevel(played), stars });
+}
+
+export function reportLoss(played: ReportedLevel): Promise<ActionData<'lose_level'> | undefined> {
+  const context = { completedGoalsRate: played.level.getCompletedGoalsRate() };
+  return report(GameEvents.loseLevel, { ...playedLevel(played), context });
+}

@@ -1,0 +1,15 @@
+/** The end of a level that an editor's page has sent to be tried: its statistics are shown, and it may be played again. */
+import { hostPage } from '../../lib/host_page';
+import { Integration } from '../../lib/integration';
+import { dialogs, scenes } from '../../lib/registry';
+import type { Level } from '../model/level';
+
+export function endLevelUnderTest(level: Level): void {
+  if (Integration.isNative) {
+    dialogs.open(level.isCompleted() ? 'LevelSuccessDialog' : 'LevelFailedDialog', level);
+    return;
+  }
+  level.sendStatistics();
+  if (window.confirm('Сыграть еще раз?')) scenes.run('Match3Scene', { data: hostPage().levelAttributes });
+  else window.close();
+}

@@ -1,0 +1,48 @@
+/** A booster chosen on the bar and not used yet. Where there is a mouse, its picture follows the pointer. */
+import { type Node, Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { Tutorial } from '../../tutorials/tutorial';
+import type { IngameBooster } from '../model/constants';
+import type { Level } from '../model/level';
+
+/** Until the mouse moves, and for ever where there is none. */
+const outOfSight = { x: -1000, y: -1000 };
+
+export class BoosterAim {
+  private boosterSprite: Sprite | undefined;
+
+  constructor(
+    private readonly level: Level,
+    private readonly host: Node,
+  ) {
+    host.onMouseMove((place) => {
+      if (this.boosterSprite) this.boosterSprite.position = place;
+    });
+  }
+
+  /** The bar tells of a choice and of a putting back alike. */
+  toggle(booster: IngameBooster): void {
+    const isPutBack = this.level.isBoosterActive(booster);
+    this.putBack();
+    if (isPutBack) {
+      audioManager.playSound(AudioManager.sounds.boostDeselection);
+      return;
+    }
+    this.choose(booster);
+    audioManager.playSound(AudioManager.sounds.boostSelection);
+    Tutorial.processPlayerAction('select_booster', booster);
+  }
+
+  choose(booster: IngameBooster): void {
+    this.boosterSprite = new Sprite(`boost_${booster}.png`);
+    this.boosterSprite.position = outOfSight;
+    this.host.addChild(this.boosterSprite);
+    this.level.boosterOn(booster);
+  }
+
+  putBack(): void {
+    this.boosterSprite?.removeFromParent();
+    this.boosterSprite = undefined;
+    this.level.boosterOff();
+  }
+}
