@@ -3,7 +3,7 @@
  * with drawings in place of frame names. The build renders those into the shared atlas and writes the
  * rest as JSON, to `res/animations/json/<name>.json`.
  */
-import type { Key1, SkeletonData } from '../../src/engine/skeleton/format';
+import type { Key1, SkeletonData, SlotKeys } from '../../src/engine/skeleton/format';
 import type { Drawing } from './svg';
 
 export type {
@@ -35,3 +35,26 @@ export const shake = (from: number, to: number, step: number, degrees: number): 
     [to, 0],
   ];
 };
+
+/** A skeleton that moves as another one does and shows the same parts of the atlas. */
+export function twinOf(name: string, { parts: _, slots, animations, ...rest }: Skeleton): Skeleton {
+  const shared = (part: string): string => (part.endsWith('.png') ? part : `${name}/${part}`);
+  const sharedKeys = ({ frame, ...keys }: SlotKeys): SlotKeys =>
+    frame ? { ...keys, frame: frame.map(([time, part]) => [time, part && shared(part)]) } : keys;
+  return {
+    ...rest,
+    slots: slots.map((slot) => ({ ...slot, ...(slot.frame && { frame: shared(slot.frame) }) })),
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([animation, keys]) => [
+        animation,
+        {
+          ...keys,
+          slots: Object.fromEntries(
+            Object.entries(keys.slots ?? {}).map(([slot, slotKeys]) => [slot, sharedKeys(slotKeys)]),
+          ),
+        },
+      ]),
+    ),
+    parts: {},
+  };
+}

@@ -116,3 +116,18 @@ export const pig = (width: number): Drawing => {
     at(...snout, 1, pigSnout()),
   );
 };
+
+/** Pieces of the broken pig, each some 240 wide; the dark edge shows how thick it was. */
+const shards = [
+  'M-110 -40L-20 -100L90 -70L112 30L20 96L-84 60Z',
+  'M-90 -84L60 -96L110 0L40 88L-70 70L-112 -10Z',
+  'M-100 20L-46 -90L70 -78L104 40L10 100Z',
+] as const;
+
+export const pigShard = (form: 0 | 1 | 2): Drawing => [
+  clay(
+    { ...soft, light: 6, shade: 0 },
+    at(0, 16, 1, path(shards[form], '#a83868')),
+    path(shards[form], down(...pink)),
+  ),
+];

@@ -1,0 +1,7 @@
+/** A chest that opens. */
+import { twinOf } from '../lib/skeleton';
+import chest from './chest';
+
+const twin = twinOf('chest', chest);
+
+export default { ...twin, animations: { ready: twin.animations.opening ?? { duration: 1 } } };
