@@ -1,14 +1,13 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { director, events, input } from '../../engine';
+import { director, events, input, Scene } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
+import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 import { isInputEnabled } from '../lib/input_switch';
 import { positions } from '../lib/positions';
-import { dialogs } from '../lib/registry';
+import { dialogs, scenes } from '../lib/registry';
 import { resources } from '../lib/resource_manager';
-import { onRelayout } from '../lib/relayout';
 import { TestGame } from '../testing/game';
-import { Tutorial } from '../tutorials/tutorial';
 import type { LevelSceneArgs } from './level_scene_args';
 import { Match3Scene } from './match3_scene';
 import type { LevelRecord } from './model/record';
@@ -37,6 +36,7 @@ beforeEach(() => {
   game = new TestGame();
   told = [];
   opened = [];
+  scenes.register('EpisodeScene', { instance: () => new Scene('EpisodeScene') });
   positions.setScreenSize({ width: 1920, height: 1080 });
   resources.setResolution('en');
   setFileSource(async (url) =>
@@ -82,21 +82,214 @@ async function enter(picture: string, record: Partial<LevelRecord> = {}, args: L
   return scene.match3GameLayer;
 }
 
-const spot = (column: number, row: number) => scene.match3GameLayer.elementsLayer.coordsForPosition(column, row);
-const tap = (column: number, row: number) => {
+const spot = (column: number, row: number) =>
+  scene.match3GameLayer.elementsLayer.coordsForPosition(column, row);
+
+function tap(column: number, row: number): void {
   const { x, y } = spot(column, row);
   input.tap(x, y);
-};
-const typesAt = (...cells: [number, number][]) =>
-  cells.map(([column, row]) => scene.match3GameLayer.level.elementByPosition(column, row)?.type);
+}
 
-test('a swap by two taps costs a move; input comes back with the next one', async () => {
+function drag(column: number, row: number, dx: number, dy: number): void {
+  const { x, y } = spot(column, row);
+  input.touchBegan(x, y);
+  input.touchMoved(x + dx, y + dy);
+  input.touchEnded(x + dx, y + dy);
+}
+
+/** Sounds and marks aside, what the board was asked to show since the last look. */
+function shown(): string[] {
+  return told.splice(0).filter((name) => name.startsWith('animate') && name !== 'animateAdvertisingBooster');
+}
+
+test.each<[string, () => void]>([
+  [
+    'two taps',
+    () => {
+      tap(4, 3);
+      tap(4, 2);
+    },
+  ],
+  ['a short drag', () => drag(4, 3, 2, -18)],
+  ['a drag over the border from the edge of the cell', () => drag(4, 2, 0, 58)],
+])('%s swap two pieces, which costs a move; input comes back with the next one', async (_, swap) => {
   const { level } = await enter(simple);
   expect(isInputEnabled()).toBe(true);
-  tap(4, 3);
-  expect(told).toContain('selectElement');
-  tap(4, 2);
+  shown();
+  swap();
+  expect(isInputEnabled()).toBe(false);
+  tap(0, 0);
+  await play(0.2);
+  expect(shown()).toContain('animateSwap');
+  expect([level.moves, isInputEnabled(), level.selectedElements]).toEqual([19, true, []]);
+});
+
+test('a swap that makes nothing goes there and back, for nothing', async () => {
+  const { level } = await enter(simple);
+  shown();
+  drag(0, 0, 30, 0);
   expect(isInputEnabled()).toBe(false);
   await play(0.2);
-  expect([level.moves, isInputEnabled(), level.selectedElements.length]).toEqual([19, true, 0]);
+  expect(shown()).toEqual(['animateFailSwap']);
+  expect([level.moves, isInputEnabled(), level.selectedElements]).toEqual([20, true, []]);
+});
+
+test('what a touch selects', async () => {
+  const { level } = await enter(`
+    . . . . r . . . .
+    . . r r b - . . rj
+    . . . . . . . . .`);
+  const chosen = () => level.selectedElements.map(({ column, row }) => `${column},${row}`);
+  tap(4, 2);
+  expect(chosen()).toEqual(['4,2']);
+  tap(5, 1);
+  expect(chosen()).toEqual(['4,2']);
+  tap(0, 0);
+  expect(chosen()).toEqual(['0,0']);
+  tap(8, 1);
+  expect(chosen()).toEqual([]);
+  tap(4, 2);
+  tap(4, 2);
+  expect(chosen()).toEqual([]);
+  // Towards the edge of the board there is nobody to swap with.
+  drag(0, 0, -40, 0);
+  expect(chosen()).toEqual(['0,0']);
+  const { x, y } = spot(0, 0);
+  input.touchBegan(x, y);
+  input.touchMoved(-5, y);
+  expect(chosen()).toEqual([]);
+  expect(level.moves).toBe(20);
+});
+
+test('two special pieces merge where they stand', async () => {
+  const { level } = await enter(`
+    . . . . . . . . .
+    . . r↔ bo . . . . .`);
+  shown();
+  drag(2, 0, 40, 0);
+  await play(0.2);
+  expect(shown()[0]).toBe('animateMerge');
+  expect(level.moves).toBe(19);
+});
+
+const chooseHammer = () => events.raise(GameEvents.boosterEvent, { boosterName: 'hammer' });
+
+test('a booster is aimed, asked for and used without a move; a second tap on the bar puts it back', async () => {
+  const { level } = await enter(simple);
+  chooseHammer();
+  chooseHammer();
+  expect(level.isBoosterOn()).toBeNull();
+  chooseHammer();
+  const { score } = level;
+  drag(4, 2, 0, 60);
+  expect(level.isBoosterOn()).toBeNull();
+  await play(0.2);
+  expect(level.score).toBeGreaterThan(score);
+  expect([level.moves, isInputEnabled()]).toEqual([20, true]);
+  expect(level.progressData.ingameBoosters).toEqual({ hammer: 1 });
+});
+
+/** Whatever the rules are asked next, they answer like this. */
+function answerWith(failure: string | undefined): void {
+  game.player.processEvent = (_name, data, answer) => answer?.({ ...(data as object), failure } as never);
+}
+
+test('a refused booster is kept, and play goes on', async () => {
+  const { level } = await enter(simple);
+  chooseHammer();
+  answerWith('not_enough_boosters');
+  tap(4, 2);
+  await play(0.2);
+  expect([level.isBoosterOn(), isInputEnabled()]).toEqual(['hammer', true]);
+  chooseHammer();
+  drag(4, 3, 0, -40);
+  await play(0.2);
+  expect(level.moves).toBe(19);
+});
+
+test('the goals met: banner, stars for the moves left, report, and the result', async () => {
+  const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 24, revision_id: 7 });
+  drag(4, 3, 0, -40);
+  await play(3);
+  expect(told).not.toContain('animateBonusStars');
+  await play(1);
+  expect(told.filter((name) => name === 'animateBonusStars')).toHaveLength(3);
+  const [[name, shownLevel, data]] = opened;
+  expect([name, shownLevel]).toEqual(['LevelSuccessDialog', level]);
+  expect(data).toMatchObject({ levelId: 6, revisionId: 7, score: level.score, stars: level.stars() });
+  expect(data).toMatchObject({ matchData: { movesLeft: 23, fps: { partyMin: 0 } }, firstSuccess: true });
+});
+
+test('a report that is not taken is offered again as it was; given up, the map opens', async () => {
+  await enter(simple, { goals: [[9, 3, null]], moves: 1 });
+  const sent: unknown[] = [];
+  game.player.processEvent = (_name, data, answer) => {
+    sent.push(structuredClone(data));
+    answer?.({ failure: 'bad_day' } as never);
+  };
+  drag(4, 3, 0, -40);
+  await play(4);
+  const answer = () => opened.pop()?.[1] as (again: boolean) => void;
+  answer()(true);
+  await play(2);
+  expect(sent).toHaveLength(2);
+  expect(sent[1]).toEqual(sent[0]);
+  answer()(false);
+  await play(0.1);
+  expect(director.scene?.name).toBe('EpisodeScene');
+});
+
+test('out of moves, or of time on an alarm clock: more is offered, and without more the level is lost', async () => {
+  for (const [picture, record] of [
+    [simple, { moves: 1 }],
+    [simple.replace('.', 'gk'), { alarm_clock_moves: 1 }],
+  ] as const) {
+    opened = [];
+    const { level } = await enter(picture, record);
+    drag(4, 3, 0, -40);
+    await play(0.2);
+    expect(opened).toEqual([['MovesEndedDialog', level]]);
+    events.raise(GameEvents.levelFailed);
+    events.raise(GameEvents.levelFailed);
+    await play(0.2);
+    expect(opened.slice(1)).toEqual([['LevelFailedDialog', level, expect.anything()]]);
+  }
+});
+
+test("a friend's or an advertisement's help also refills clocks that have run out", async () => {
+  const { level } = await enter(simple.replace('.', 'gk'), { alarm_clock_moves: 1, moves: 1 });
+  drag(4, 3, 0, -40);
+  await play(0.2);
+  const clock = () => level.alarmClocks()[0]?.alarmClockMoves;
+  events.raise(GameEvents.askMoves);
+  expect(clock()).toBe(5);
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' });
+  expect(clock()).toBe(5);
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'alarm_clock_moves' });
+  expect(clock()).toBe(7);
+});
+
+test('the ribbon with the goals gives way to a touch, and play begins when all has come in', async () => {
+  const { level, elementsLayer } = await enter(simple, {}, { skipIntro: false });
+  await play(0.5);
+  expect([isInputEnabled(), elementsLayer.y < 0]).toEqual([false, true]);
+  input.tap(900, 500);
+  await play(0.6);
+  expect([isInputEnabled(), level.progressData.startedAt]).toEqual([false, undefined]);
+  await play(0.7);
+  expect(isInputEnabled()).toBe(true);
+  expect(elementsLayer.position).toEqual(positions.match3ElementsLayerPosition());
+});
+
+test('a window that turns during the intro starts the game with everything in its place', async () => {
+  const { elementsLayer, infoLayer } = await enter(simple, {}, { skipIntro: false });
+  await play(0.5);
+  positions.setScreenSize({ width: 1080, height: 1920 });
+  CustomEvents.trigger(GameEvents.screenOrientationChanged);
+  await play(0.1);
+  expect(isInputEnabled()).toBe(true);
+  await play(4);
+  expect(elementsLayer.position).toEqual(positions.match3ElementsLayerPosition());
+  expect(infoLayer.position).toEqual(positions.match3Info());
+  expect(scene.match3GameLayer.level.progressData.moves).toEqual([]);
 });

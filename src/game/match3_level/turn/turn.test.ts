@@ -51,7 +51,7 @@ test('a move: swap, run, refill, the obstacles, and the next move', async () => 
 });
 
 test('conveyors go once a move, when its cascade has settled; not after a booster and not on a won board', async () => {
-  const conveyers = [{ '8_0': 66, '8_1': 66, '8_2': 66 }];
+  const conveyers = [{ '8_0': 66, '8_1': 66, '8_2': 66 }] as const;
   const move = play(simple, { conveyers });
   await move.turn.start();
   expect(move.times('animateConveyers')).toBe(0);
