@@ -113,7 +113,8 @@ class TutorialRunner implements RunningTutorial {
     const { currentStep: script, iteration, tutorialLayer: layer } = this;
     if (script === null || iteration === null) return;
     if (this.isLastStep()) {
-      layer?.afterStep(script, iteration, () => this.close());
+      // Last words that ask for nothing end in their own time.
+      if (!this.step?.withoutResponse) layer?.afterStep(script, iteration, () => this.close());
       return;
     }
     this.iteration = iteration + 1;

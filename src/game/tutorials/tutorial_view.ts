@@ -25,7 +25,7 @@ export interface RunningTutorial {
 /** Made as `new TutorialLayer(stage, tutorial)`, placed at the origin of the board and added to the stage. */
 export interface TutorialView extends Node {
   showStep(step: ScriptName, iteration: number): void;
-  /** The player has done the step. `done` goes on; a last step that asks for nothing never calls it. */
+  /** The player has done the step; `done` goes on. Never called for last words that ask for nothing. */
   afterStep(step: ScriptName, iteration: number, done: () => void): void;
   hideHighlights(): void;
   removeShading(): void;
