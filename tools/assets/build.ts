@@ -33,13 +33,6 @@ export interface BuildOptions {
   processes?: number;
 }
 
-/** Pictures that nobody sees in the first minutes: later places, and what belongs to offers and events. */
-const later =
-  /\/(locations|selfies|souvenirs)\/(?!.*\/(vertical_|lowres_)?1[_.])|web_only|sale|theater|new_year|regatta/;
-
-/** Sheets of screens that open later; the text sheets of other languages wait too. */
-const laterSheets = new Set(['gacha', 'shop', 'special_offer_newbie', 'progressive_reward']);
-
 // Unchanged sources ------------------------------------------------------------------------------
 
 /** Changes with anything that the build reads, so an unchanged tree costs a few milliseconds. */
@@ -102,14 +95,16 @@ const announce = (steps: readonly Step[]): Promise<void> =>
 async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   const [first, rest]: [Step[], Step[]] = [[], []];
   const named = (kind: Kind, name: string): string => `${kind.replace(/s$/, '')} ${name}`;
+  const { neededAtStart } = await import('./needed');
+  const isNeeded = neededAtStart();
   for (const name of sourceNames('sheets')) {
     if (name === 'animations') continue;
     for (const sheet of await sheetVariants(name)) {
-      const isLater = laterSheets.has(name) || (sheet.locale && sheet.locale !== 'en');
-      (isLater ? rest : first).push([
+      const files = filesOfSheet(sheet);
+      (files.some(isNeeded) ? first : rest).push([
         [named('sheets', name), sheet.locale].filter(Boolean).join(' '),
         () => buildSheet(pool, sheet),
-        filesOfSheet(sheet),
+        files,
       ]);
     }
   }
@@ -121,10 +116,9 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   }
   for (const name of sourceNames('pictures')) {
     (await picturesOf(name)).forEach((picture, index) => {
-      const isLater = pathsOf(picture).every((path) => later.test(path));
       const files = pathsOf(picture);
       const step: Step = [files[0] ?? name, () => pool.run('picture', { name, index }), files];
-      (isLater ? rest : first).push(step);
+      (files.some(isNeeded) ? first : rest).push(step);
     });
   }
   for (const face of faces) first.push([`font ${face.name}`, () => pool.run('font', face.name)]);

@@ -1,0 +1,15 @@
+/** Which files a new player waits for: the game's own lists say so, for the build that `npm start` serves. */
+import { Integration } from '../../src/game/lib/integration';
+import { resources } from '../../src/game/lib/resource_manager';
+
+export function neededAtStart(): (path: string) => boolean {
+  Integration.reset('native');
+  resources.world = {
+    ...resources.world,
+    player: () => ({ level: 1, currentEpisode: 1, isEpisodeCompleted: () => false }),
+  };
+  resources.setResolution('en');
+  const waitedFor = new Set(resources.getResources('base'));
+  // The loading screen fetches its own pictures before it looks at any list.
+  return (path) => waitedFor.has(path) || path.startsWith('res/preloader/');
+}
