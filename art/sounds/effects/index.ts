@@ -43,7 +43,7 @@ export function renderEffect(key: SoundKey, seconds: number, loops: boolean): Si
   sound.set(make(seconds).subarray(0, sound.length));
   if (room > 0) {
     const [left, right] = echo(sound, { decay: 0.5 + room, size: 0.7, damping: 0.3 });
-    sound = sound.map((value, i) => value + (left[i] + right[i]) * room);
+    sound = sound.map((value, i) => value + (left[i] + right[i]) * 1.8 * room);
   }
   // A loop must not change from one turn to the next, so it stays as it was made.
   if (!loops) sound = ended(filtered(sound, 'high', 70, 0.7));

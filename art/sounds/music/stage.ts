@@ -7,10 +7,10 @@ import { beaten, broken, line, walking } from './score';
 
 const players = {
   cello: { play: pluck('pizzicato', 0.25), gain: 0.68, side: 0.25, room: 0.2 },
-  violins: { play: pluck('pizzicato', 0.2), gain: 0.4, side: -0.35, room: 0.25 },
+  violins: { play: pluck('pizzicato', 0.2), gain: 0.46, side: -0.35, room: 0.25 },
   clarinet: { play: hold('clarinet'), gain: 0.26, side: 0.1, room: 0.25 },
   flute: { play: hold('flute'), gain: 0.25, side: -0.15, room: 0.3 },
-  bells: { play: strike('glockenspiel', 0.6), gain: 0.3, side: 0.4, room: 0.35 },
+  bells: { play: strike('glockenspiel', 0.6), gain: 0.34, side: 0.4, room: 0.35 },
   marimba: { play: strike('marimba'), gain: 0.36, side: -0.1, room: 0.2 },
   drum: { play: drum(105, 0.7), gain: 0.6, side: 0, room: 0.15 },
   brush: { play: shaker, gain: 0.65, side: 0.3, room: 0.12 },

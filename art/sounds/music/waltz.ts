@@ -7,14 +7,14 @@ import { broken, line, walking } from './score';
 
 const players = {
   bass: { play: pluck('pizzicato', 0.4), gain: 0.7, side: 0.3, room: 0.25 },
-  harp: { play: pluck('harp', 0.9), gain: 0.2, side: -0.4, room: 0.3 },
-  violin: { play: hold('violin'), gain: 0.22, side: -0.2, room: 0.35 },
-  strings: { play: hold('strings'), gain: 0.1, side: 0.05, room: 0.4 },
+  harp: { play: pluck('harp', 0.9), gain: 0.25, side: -0.4, room: 0.3 },
+  violin: { play: hold('violin'), gain: 0.24, side: -0.2, room: 0.35 },
+  strings: { play: hold('strings'), gain: 0.13, side: 0.05, room: 0.4 },
   oboe: { play: hold('oboe'), gain: 0.17, side: 0.12, room: 0.35 },
   flute: { play: hold('flute'), gain: 0.2, side: -0.05, room: 0.35 },
-  clarinet: { play: hold('clarinet'), gain: 0.3, side: 0.2, room: 0.35 },
-  horn: { play: hold('horn'), gain: 0.14, side: 0.35, room: 0.45 },
-  celesta: { play: strike('celesta'), gain: 0.3, side: -0.3, room: 0.35 },
+  clarinet: { play: hold('clarinet'), gain: 0.38, side: 0.2, room: 0.35 },
+  horn: { play: hold('horn'), gain: 0.2, side: 0.35, room: 0.45 },
+  celesta: { play: strike('celesta'), gain: 0.38, side: -0.3, room: 0.35 },
 } satisfies Piece<string>['players'];
 
 const promenade = 'C | G/B | Am | Em | F | C/E | Dm | G | C | G/B | Am | Em | F | G | C | C';
@@ -63,7 +63,7 @@ const warmingUp = {
   ),
   violin: line('. | . | e5 - - - d5 - | . | . | d4+a4 - - - - - | - - - - - . | .', 0.55),
   horn: line('f3 - - - c4 - | - - - . . . | . | e4 - - - c4 - | g3 - - - - . | . | . | .', 0.6),
-  strings: line('f3+c4 | g3+d4 | e3+b3 | a3+e4 | d3+a3 | d3+a3 | a3+e4 | a3 - - - . .', 0.6),
+  strings: line('f3+c4 | g3+d4 | e3+b3 | a3+e4 | d3+a3 | d3+a3 | a3+e4 | a3 - - - - -', 0.6),
   celesta: line('. | . | . . . . g5 e5 | . | . . d5 g5 b5 . | . | . . . . e6 a5 | .', 0.6),
 };
 

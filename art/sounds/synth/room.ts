@@ -33,8 +33,8 @@ export function echo(signal: Signal, { decay, size = 1, damping = 0.35 }: Room):
       dulled[k] += (lines[k][places[k]] - dulled[k]) * (1 - damping);
       out[k] = dulled[k] * losses[k];
     }
-    left[i] = out[0] - out[2] + out[4] - out[6];
-    right[i] = out[1] - out[3] + out[5] - out[7];
+    left[i] = 0.4 * (out[0] - out[2] + out[4] - out[6]);
+    right[i] = 0.4 * (out[1] - out[3] + out[5] - out[7]);
     // Every line gets a share of all others (a Hadamard matrix in three rounds of sums and differences).
     for (let span = 1; span < 8; span *= 2) {
       for (let k = 0; k < 8; k += 1) {
