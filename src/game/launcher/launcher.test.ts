@@ -1,6 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, type HttpAnswer, type HttpRequest, Scene, setHttp, textures } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
+import { startNativePart } from '../../native';
+import { Config } from '../config/config';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import { setHostPage } from '../lib/host_page';
 import { currentLocale } from '../lib/i18n';
@@ -171,6 +173,18 @@ test('the second word of the time leaves the reward for returning to be shown', 
   expect(mapOptions().rewardForReturn).toBeDefined();
 });
 
+test('the stand-in for the phone brings everything that the game asks of a server', async () => {
+  startNativePart();
+  Config.serverUrl = '';
+  saved({ level: 130, episode: 7 });
+  await start();
+  await until(() => getCurrentPlayer().gameEventsData);
+  const player = getCurrentPlayer();
+  expect(player.time).toBeGreaterThan(device.now - 2000);
+  expect(player.gameEventsData?.regatta?.totalLevels).toBeGreaterThan(0);
+  expect(device.logged.filter((line) => /failed|can't/.test(line))).toEqual([]);
+});
+
 test('an answer that tells no time leaves the player alone', async () => {
   saved({});
   answer = () => ({ status: 200, text: '{"event_type": "time_loaded", "time": "soon"}' });
@@ -180,11 +194,11 @@ test('an answer that tells no time leaves the player alone', async () => {
 });
 
 test('a phone that lacks the pictures of the map leaves fetching them to the map', async () => {
-  saved({ episode: 7, level: 130, currentLevel: 130 });
+  saved({ episode: 11, level: 210 });
   brokenFiles = /locations/;
   provideNativePart({ files: { ...native.files, exists: (path) => !path.includes('locations') } });
   await start();
-  expect(mapOptions()).toMatchObject({ noAdjustCurrentEpisode: true, episodeToLoad: 7 });
+  expect(mapOptions()).toMatchObject({ noAdjustCurrentEpisode: true, episodeToLoad: 11 });
 });
 
 test('only a fresh installation draws a group of the shop test, and keeps it', () => {
