@@ -4,6 +4,7 @@
  * out. On the native build one question may stand in the way first (see `prompt.ts`); loading goes on behind it.
  */
 import {
+  ColorLayer,
   clock,
   director,
   easeIn,
@@ -97,6 +98,8 @@ export class LoaderScene extends Scene {
   private isClosed = false;
   private isLoaded = false;
 
+  /** Seen until the picture has arrived. */
+  private readonly sky = new ColorLayer(0x2f97ee);
   private readonly background = new Sprite();
   private readonly logo = new Sprite();
   private readonly barFrame = new Sprite();
@@ -113,6 +116,7 @@ export class LoaderScene extends Scene {
     positions.defineSettingsFor(this);
     void this.fetch('bg', this.background);
     void this.fetch('logo', this.logo);
+    this.addChild(this.sky, 0);
     this.addChild(this.background, 0);
     this.addChild(this.logo, 1);
     const mode = choosePrompt();
@@ -151,6 +155,8 @@ export class LoaderScene extends Scene {
     positions.defineSettingsFor(this);
     const { x, y } = positions.screenCenter();
     const bottom = positions.screenBottom();
+    const { width, height } = positions.screenSize();
+    this.sky.setContentSize(width, height);
     const { loadingBar, loadingBarFrame, logo, text } = this.positions;
     const { bgAnchor, logoOpacity } = this.props;
     this.background.scale = positions.aspect;
