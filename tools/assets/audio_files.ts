@@ -23,7 +23,12 @@ const encoders: Readonly<Record<Encoding, (channels: readonly Signal[]) => Promi
 
   async mp3(channels) {
     const encoder = await createMp3Encoder();
-    encoder.configure({ sampleRate, channels: channels.length as 1 | 2, vbrQuality: 7 });
+    encoder.configure({
+      sampleRate,
+      channels: channels.length as 1 | 2,
+      vbrQuality: 7,
+      outputSampleRate: 44_100,
+    });
     return withGaplessNote(encodeInParts(encoder, channels), channels[0]?.length ?? 0);
   },
 
