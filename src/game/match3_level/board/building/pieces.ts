@@ -1,0 +1,115 @@
+/** Makes the sprite of a piece with all that it wears. */
+import { random, Sprite } from '../../../../engine';
+import { SpineAnimation } from '../../../components/rewards/spine_animation';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { positions } from '../../../lib/positions';
+import { type Decorator, decorators, group, is, pieceTypes } from '../../model/codes';
+import type { Element } from '../../model/objects/element';
+import { decoratorNodeName, shownDecorator } from '../../model/objects/view_nodes';
+import { updateAlarmClockMovesLabel } from '../changes/alarm_clocks';
+import { startIdleAnimationFor } from '../idle/idle_animations';
+import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { PieceSprite, zOrders } from '../view_nodes';
+
+/** Above whatever else the piece wears. */
+const jellyZ = 1;
+
+/** The sprite at its cell, not on a layer yet. */
+export function createSpriteForElement(
+  view: Match3ElementsLayer,
+  element: Element,
+  needIdleAnimation = true,
+): PieceSprite {
+  const sprite = new PieceSprite(element.spriteName());
+  sprite.position = view.positionForElement(element);
+  if (element.jelly === decorators.jelly_2) sprite.scale = timing.jellyElementScale;
+  addDecoratorSpritesForElement(view, element, sprite);
+  if (needIdleAnimation) startIdleAnimationFor(view, element, sprite);
+  if (element.type === pieceTypes.compass) addHands(view, sprite);
+  return sprite;
+}
+
+function addHands(view: Match3ElementsLayer, compass: PieceSprite): void {
+  for (const name of ['compass_sector', 'compass_arrow']) {
+    const hand = new Sprite(`${name}.png`);
+    hand.setPosition(compass.width / 2, compass.height / 2);
+    hand.rotation = view.level.compassDirection;
+    compass.addChild(hand, 0, name);
+  }
+}
+
+/** Gives the piece a new sprite in place of the one it has. */
+export function updateElement(view: Match3ElementsLayer, element: Element): void {
+  const sprite = createSpriteForElement(view, element);
+  element.sprite?.removeFromParent();
+  view.elementsLayer.addChild(sprite, zOrders.piece);
+  element.setSprite(sprite);
+}
+
+/** Puts on what the piece wears, or only the given decorator, as it is. */
+export function addDecoratorSpritesForElement(
+  view: Match3ElementsLayer,
+  element: Element,
+  sprite: PieceSprite,
+  forced?: Sprite,
+): void {
+  sprite.cascadeOpacity = true;
+  element.blockingDecoratorSprite?.removeFromParent();
+  element.setBlockingDecoratorSprite(null);
+  const codes = forced ? [shownDecorator(forced)] : element.decorators;
+  for (const code of codes) {
+    const node = forced ?? createDecorator(view, element, sprite, code);
+    if (is(code, group.ribbon)) {
+      element.setBlockingDecoratorSprite(node as Sprite);
+      view.elementsLayer.addChild(node, zOrders.above);
+    } else sprite.addChild(node, is(code, group.jelly) ? jellyZ : 0);
+  }
+}
+
+function createDecorator(
+  view: Match3ElementsLayer,
+  element: Element,
+  sprite: PieceSprite,
+  code: Decorator,
+): Sprite | SpineAnimation {
+  if (code === decorators.spidey) return createSpidey();
+  const decorator = new Sprite(element.decoratorSpriteName(code));
+  decorator.name = decoratorNodeName(code);
+  if (is(code, group.ribbon)) decorator.position = sprite.position;
+  else decorator.setPosition(sprite.width / 2, sprite.height / 2);
+  if (code === decorators.jelly_2) decorator.scale = 1 / timing.jellyElementScale;
+  if (code === decorators.alarm_clock) windUp(view, element, decorator);
+  if (code === decorators.mouse && view.level.totalMoves > 0) {
+    audioManager.playSound(AudioManager.sounds.mouseCreation);
+  }
+  return decorator;
+}
+
+function createSpidey(): SpineAnimation {
+  const spidey = SpineAnimation.create('spidey');
+  spidey.name = 'spidey';
+  spidey.scaleX = random.pick([-1, 1]);
+  spidey.position = positions.match3SpideyPosition();
+  return spidey;
+}
+
+function windUp(view: Match3ElementsLayer, element: Element, clock: Sprite): void {
+  clock.cascadeOpacity = true;
+  clock.position = positions.match3AlarmClockPosition();
+  const label = new Sprite();
+  label.position = positions.match3AlarmClockLabelPosition(clock);
+  clock.addChild(label);
+  element.setAlarmClockSprite(clock);
+  element.setAlarmClockMovesLabel(label);
+  updateAlarmClockMovesLabel(element);
+  view.alarmClockInField = true;
+}
+
+/** Also what belongs to the piece without being a child of its sprite. */
+export function setDecoratorsVisibleFor(element: Element | null, isVisible = true): void {
+  if (!element) return;
+  for (const node of [element.blockingDecoratorSprite, element.alarmClockMovesLabel, element.windvane]) {
+    if (node) node.visible = isVisible;
+  }
+}

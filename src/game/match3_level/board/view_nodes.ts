@@ -1,0 +1,35 @@
+/** The nodes that the board hangs on the objects of the rules. */
+import { type Node, Sprite } from '../../../engine';
+import type { Particle } from '../../lib/particles';
+import type { BossBasket } from './building/boss_basket';
+
+/** On `elementsLayer`. */
+export const zOrders = { below: 0, piece: 1, above: 2 } as const;
+
+/** The picture of a piece. Its decorators are its children, named by their codes. */
+export class PieceSprite extends Sprite {
+  /** Runs the arrows of a special piece. */
+  arrow: Sprite | undefined;
+  /** Runs the spark of a balloon. */
+  balloon: Sprite | undefined;
+  /** A hatch's fountain. It stands in the board's batches, so whoever moves or removes the piece takes it along. */
+  particles: readonly Particle[] = [];
+}
+
+declare module '../model/objects/view_nodes' {
+  interface ViewNodes {
+    element: PieceSprite;
+    blockingDecorator: Sprite;
+    alarmClock: Sprite;
+    alarmClockMovesLabel: Sprite;
+    windvane: Sprite;
+    wheelSector: Sprite;
+    bossPlaid: Sprite;
+    bossBasket: BossBasket;
+    backing: Sprite;
+    wrapper: Sprite;
+    wall: Node;
+    hiddenItem: Sprite;
+    portal: Sprite;
+  }
+}
