@@ -141,6 +141,16 @@ export class ScreenLayout {
     return orientation === orientations.vertical ? 'vertical' : 'horizontal';
   }
 
+  /** Of a screen's looks, the one that fits the way the screen stands. */
+  lookOf<Look>(looks: {
+    readonly normal?: Look;
+    readonly vertical?: Look;
+    readonly mobile?: Look;
+  }): Look | undefined {
+    if (this.isVerticalOrientation()) return looks.vertical;
+    return looks.mobile && Integration.isSupported('mobile_view') ? looks.mobile : looks.normal;
+  }
+
   /**
    * Copies the look that fits the screen onto the object: its `sizes`, `positions` and `props`. A record that the
    * look lacks leaves what stood there. Screens call it when they build and again at every relayout.
@@ -148,9 +158,7 @@ export class ScreenLayout {
   defineSettingsFor(target: { readonly settings?: Settings | undefined }): true | undefined {
     const { settings } = target;
     if (!settings) return undefined;
-    const landscapeLook =
-      settings.mobile && Integration.isSupported('mobile_view') ? settings.mobile : settings.normal;
-    const look = this.isVerticalOrientation() ? settings.vertical : landscapeLook;
+    const look = this.lookOf<SettingsVariant>(settings);
     for (const key of ['sizes', 'positions', 'props'] as const) {
       if (look?.[key]) Object.assign(target, { [key]: look[key] });
     }

@@ -1,0 +1,97 @@
+/**
+ * The one queue of dialogs that are due on the map. The map fills it when the player comes back to it, and each dialog,
+ * when it has been closed, asks for the next; when none is left the map's own animations start. While a level runs the
+ * queue keeps its entries.
+ */
+import { director } from '../../engine';
+import { dialogs } from '../lib/registry';
+
+/** What may be queued: the names under which the classes are registered. */
+const types = {
+  GachaDialog: 'GachaDialog',
+  EventNotificationDialog: 'EventNotificationDialog',
+  InboxDialog: 'InboxDialog',
+  StarsRewardDialog: 'StarsRewardDialog',
+  EpisodeFinishedDialog: 'EpisodeFinishedDialog',
+  EpisodesFinishedDialog: 'EpisodesFinishedDialog',
+  LevelFactDialog: 'LevelFactDialog',
+  LevelSouvenirDialog: 'LevelSouvenirDialog',
+  StartLevelDialog: 'StartLevelDialog',
+  MoreLivesDialog: 'MoreLivesDialog',
+  OvertakenByPointsDialog: 'OvertakenByPointsDialog',
+  OvertakenByLevelDialog: 'OvertakenByLevelDialog',
+  FriendsBonusDialog: 'FriendsBonusDialog',
+  EventEpisodeFinishedDialog: 'EventEpisodeFinishedDialog',
+  RateDialog: 'RateDialog',
+  RegattaEventDialog: 'RegattaEventDialog',
+  RewardDialog: 'RewardDialog',
+  TheaterEventDialog: 'TheaterEventDialog',
+  RewardForReturnDialog: 'RewardForReturnDialog',
+  DailyRewardDialog: 'DailyRewardDialog',
+  FirstPurchaseGiftDialog: 'FirstPurchaseGiftDialog',
+  SettingsDialog: 'SettingsDialog',
+  BlackFridaySaleDialog: 'BlackFridaySaleDialog',
+  NewYearSaleDialog: 'NewYearSaleDialog',
+  OkFridaySaleDialog: 'OkFridaySaleDialog',
+  NoAdsDialog: 'NoAdsDialog',
+  OkGameFridayDialog: 'OkGameFridayDialog',
+  ParticleTestDialog: 'ParticleTestDialog',
+  VkFridaySaleDialog: 'VkFridaySaleDialog',
+  ShopDialog: 'ShopDialog',
+  NewbieOfferDialog: 'NewbieOfferDialog',
+  PiggyBankDialog: 'PiggyBankDialog',
+} as const;
+export type QueuedDialog = keyof typeof types;
+
+export interface QueueOptions {
+  /** For the dialog's constructor: a list is spread, anything else is the only argument. */
+  readonly args?: unknown;
+  /** To the front. */
+  readonly begin?: boolean;
+}
+
+let queue: { readonly type: QueuedDialog; args: unknown }[] = [];
+
+const mapScene = 'EpisodeScene';
+
+function startMapAnimations(): void {
+  const map = director.scene as { startMapAnimations?(): void } | undefined;
+  map?.startMapAnimations?.();
+}
+
+export const DialogManager = {
+  types,
+
+  /** Answers whether the queue has taken it: the same dialog with the same arguments waits only once. */
+  addToQueue(type: QueuedDialog, { args, begin = false }: QueueOptions = {}): boolean {
+    if (!Object.hasOwn(types, type)) throw new Error(`Please, add ${type} to types`);
+    const startLevel = queue.find((entry) => entry.type === types.StartLevelDialog);
+    if (type === types.StartLevelDialog && startLevel) {
+      startLevel.args = args;
+      return true;
+    }
+    if (queue.some((entry) => entry.type === type && entry.args === args)) return false;
+    if (begin) queue.unshift({ type, args });
+    else queue.push({ type, args });
+    return true;
+  },
+
+  queueIsEmpty: (): boolean => queue.length === 0,
+
+  clearQueue(): void {
+    queue = [];
+  },
+
+  /** Only the map shows queued dialogs, unless any scene will do. */
+  runNextDialog(anyScenes = false): void {
+    const isOnMap = director.scene?.name === mapScene;
+    if (!isOnMap && !anyScenes) return;
+    for (let next = queue.shift(); next; next = queue.shift()) {
+      const { type, args } = next;
+      const given = Array.isArray(args) ? args : args === undefined ? [] : [args];
+      // One that can't be shown must not hold up those behind it.
+      if (dialogs.open(type, ...given)) return;
+    }
+    if (isOnMap) startMapAnimations();
+  },
+};
