@@ -1,13 +1,15 @@
 /** The heroine in all her poses. Each is drawn round the middle of her face, which is 140 wide. */
 import { clay } from '../../lib/light';
 import { at, circle, type Drawing, down, mirrored, path, rect, starPath, turned } from '../../lib/svg';
+import { boosters } from '../ui/boosters';
 import { type Arm, arm, backpack, type Leg, legs, straps, trunk } from './body';
-import { hairBehind, hat, headFront, type Mood } from './head';
+import { sittingCat } from './cat';
+import { hairBehind, hat, headFront, type Mood, skin } from './head';
 
 interface Pose {
   mood: Mood;
   /** Arms and legs on the left and on the right of the picture. */
-  arms: readonly [Arm, Arm];
+  arms: readonly [Arm, Arm?];
   legs?: readonly [Leg, Leg];
   /** How far the head leans, in degrees. */
   lean?: number;
@@ -31,7 +33,7 @@ function heroine({ mood, arms, legs: stance = standing, lean = 0, hatted, held, 
     straps(),
     held,
     mirrored(arm(arms[0])),
-    arm(arms[1]),
+    arms[1] && arm(arms[1]),
     turned(lean, headFront(mood, hatted)),
     over,
   ];
@@ -94,6 +96,41 @@ export const sad = (): Drawing =>
     ],
     lean: 6,
   });
+
+/** She swings her mallet at something to the left of her. */
+export const repairing = (): Drawing =>
+  heroine({
+    mood: 'smile',
+    arms: [
+      { elbow: [126, 150], wrist: [118, 72], hand: 'fist', turn: 10, size: 50 },
+      { elbow: [112, 232], wrist: [66, 214], hand: 'fist', size: 46 },
+    ],
+    lean: -4,
+    over: at(-146, 34, 0.95, boosters.hammer()),
+  });
+
+/**
+ * She takes a picture of herself: one arm reaches past the viewer, who is the camera. The cat on her
+ * shoulder looks in too. Below her waist there is nothing to be shown.
+ */
+export const takingSelfie = (): Drawing => [
+  heroine({
+    mood: 'happy',
+    arms: [{ elbow: [118, 226], wrist: [104, 100], hand: 'victory', turn: -8, size: 64 }],
+    lean: -5,
+  }),
+  clay(
+    { light: 4, shade: 12, lightness: 0.5, darkness: 0.3, tint: '#6a1a4a' },
+    path('M78 138C120 150 176 196 196 260H92C88 222 72 190 46 172Z', down(skin.light, skin.middle)),
+  ),
+  clay(
+    { light: 3, shade: 8, tint: '#4a5a9a' },
+    path('M40 112C70 96 104 114 118 142L84 196C58 186 38 166 32 146Z', '#f8faff'),
+    path('M112 136L126 152L92 202L78 192Z', '#2f6fd8'),
+    path('M88 124L100 132L66 184L56 176Z', '#4a8fec'),
+  ),
+  at(112, 52, 0.52, sittingCat()),
+];
 
 /** She jumps and has thrown her hat up. */
 export const cheering = (): Drawing =>
