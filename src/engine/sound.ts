@@ -44,8 +44,10 @@ function limitSum(): void {
     attack: 0.001,
     release: 0.1,
   });
+  // It also makes everything louder by some 3 dB, which is taken back.
+  const level = new GainNode(ctx, { gain: 0.7 });
   masterGain.disconnect();
-  masterGain.connect(limiter).connect(ctx.destination);
+  masterGain.connect(limiter).connect(level).connect(ctx.destination);
 }
 
 /** The file name's ending tells howler the encoding; an address with a revision or made in memory hides it. */
