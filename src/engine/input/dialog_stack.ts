@@ -1,5 +1,5 @@
-// The dialogs that are open, the newest last. Touches and the back key reach the topmost one and what is drawn
-// above it, never what lies below. Dialogs of a scene that is away from the stage sleep with it; the stack doesn't
+// The dialogs that are open, the newest last. Touches, mouse moves and the back key reach the topmost one and what is
+// drawn above it, never what lies below. Dialogs of a scene that is away from the stage sleep with it; the stack doesn't
 // keep them alive when their scene is never run again.
 import type { Node } from '../node';
 

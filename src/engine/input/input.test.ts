@@ -110,8 +110,8 @@ test('a touch whose taker falls silent is lost, not ended', () => {
   expect(heard).toEqual(['button', 'button lost']);
 });
 
-test('touches and the back key stop at the topmost dialog', () => {
-  button('map');
+test('touches, mouse moves and the back key stop at the topmost dialog', () => {
+  button('map').onMouseMove(() => heard.push('map hovered'));
   const lower = button('lower');
   dialogStack.push(lower);
   const upper = button('upper');
@@ -124,6 +124,8 @@ test('touches and the back key stop at the topmost dialog', () => {
   });
   upper.visible = false;
   expect(tapped()).toBe('');
+  input.mouseMoved(50, 50);
+  expect(heard).toEqual([]);
   upper.visible = true;
   heard.length = 0;
 

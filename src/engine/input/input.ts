@@ -86,7 +86,9 @@ export const input = {
   },
 
   mouseMoved(x: number, y: number): void {
-    for (const listener of listenersFor('mouse')) if (isAwake(listener)) listener.hears.mouse?.({ x, y });
+    for (const listener of listenersFor('mouse')) {
+      if (isAwake(listener) && isUncovered(listener.node)) listener.hears.mouse?.({ x, y });
+    }
   },
 
   keyPressed(key: string): void {

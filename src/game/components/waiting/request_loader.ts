@@ -5,6 +5,7 @@
 import {
   backOut,
   ColorLayer,
+  dialogStack,
   director,
   forever,
   Node,
@@ -111,12 +112,16 @@ export class RequestLoader extends Node {
 
   override onEnter(): void {
     super.onEnter();
+    // The back key must not close what waits below.
+    dialogStack.push(this);
     this.stopRelayout = onRelayout(() => this.updateView());
   }
 
   override onExit(): void {
     this.isClosed = true;
     this.stopRelayout();
+    // A scene that is kept and shown again must not come back covered.
+    this.removeFromParent();
     super.onExit();
   }
 }
