@@ -1,10 +1,8 @@
 /**
- * The box of all dialogs. The game stretches one picture to every box, and for upright boxes it turns
- * and mirrors it so that its right edge becomes the top. The light therefore comes from the upper
- * right: either way the top is lit and the foot is not. The border is the same all round, and all
- * that is not plain lies within 96 px of a corner, so that the picture can be stretched in nine parts.
+ * The box of all dialogs, lit from above like everything. The game stretches one picture in nine parts to every box,
+ * lying and upright: all that is not plain lies within 96 px of a corner.
  */
-import { type Drawing, define, rect, tag } from '../../lib/svg';
+import { type Drawing, down, rect } from '../../lib/svg';
 
 const looks = {
   plain: {
@@ -29,14 +27,6 @@ const looks = {
 
 export type BoxKind = keyof typeof looks;
 
-/** From the upper right to the lower left corner of a shape. */
-const fromUpperRight = (colours: readonly string[]): string =>
-  define(
-    'linearGradient',
-    { x1: 1, y1: 0, x2: 0, y2: 1 },
-    colours.map((stopColor, i) => tag('stop', { offset: i / (colours.length - 1), stopColor })),
-  );
-
 /** A dialog box whose upper left corner is 0, 0. */
 export function dialogBox(width: number, height: number, kind: BoxKind = 'plain'): Drawing {
   const { outline, rim, line, face } = looks[kind];
@@ -44,10 +34,10 @@ export function dialogBox(width: number, height: number, kind: BoxKind = 'plain'
     rect(inwards, inwards, width - 2 * inwards, height - 2 * inwards, fill, 62 - inwards, more);
   return [
     layer(0, outline),
-    layer(5, fromUpperRight(rim)),
+    layer(5, down(...rim)),
     layer(9.5, 'none', { stroke: line, strokeWidth: 3.4, strokeOpacity: 0.85 }),
     layer(20, outline),
-    layer(23.5, fromUpperRight(face)),
+    layer(23.5, down(...face)),
     layer(26, 'none', { stroke: '#ffffff', strokeWidth: 5, strokeOpacity: 0.55 }),
   ];
 }
