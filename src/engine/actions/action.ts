@@ -80,6 +80,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   isDone = false;
   private motion: Motion | undefined = undefined;
   private elapsed = 0;
+  private readonly duration: number;
   private finished: Promise<undefined> | undefined = undefined;
   private tellFinished: (() => void) | undefined = undefined;
 
@@ -88,6 +89,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
     private readonly action: Action,
   ) {
     this.body = node.body;
+    this.duration = action.duration;
   }
 
   /** Drops what is left of it, calls included. */
@@ -98,7 +100,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   tick(seconds: number): void {
     this.motion ??= this.action.begin(this);
     this.elapsed += seconds;
-    const { duration } = this.action;
+    const { duration } = this;
     if (this.elapsed < duration - HAIR) {
       this.motion.at(this.elapsed);
       return;

@@ -143,6 +143,11 @@ class ForeverMotion implements Motion {
   }
 
   at(seconds: number): void {
+    if (seconds >= this.end - HAIR) this.turnTo(seconds);
+    else this.motion.at(seconds - this.start);
+  }
+
+  private turnTo(seconds: number): void {
     const { action, run } = this;
     const { duration } = action;
     while (seconds >= this.end - HAIR) {

@@ -1,23 +1,34 @@
-// Moves work by differences: each adds its own way to wherever the node is, so two moves on one node add up.
+// Moves work by differences: each adds its own way to wherever the node is, so two moves on one node add up. All ways
+// are of one kind, a cubic curve with hops on it, which a straight one fills with zeros: one piece of code for all
+// moves, without a call for each kind, is what keeps a board of hundreds of moving pieces cheap.
 import type { Point } from '../geometry';
 import type { Body } from '../tree/body';
 import type { Action, Motion } from './action';
 import { Change } from './change';
 
-/** Where a move is, counted from its start, when `share` of its way has gone. Filled in place. */
-type Path = (share: number, out: Point) => void;
+/** Counted from the start; `x` is `x1`·t + `x2`·t² + `x3`·t³ when the share `t` of the way has gone, `y` alike. */
+interface Way {
+  readonly x1: number;
+  readonly y1: number;
+  readonly x2: number;
+  readonly y2: number;
+  readonly x3: number;
+  readonly y3: number;
+  /** So many hops on the way, each so high. */
+  readonly hops: number;
+  readonly hopHeight: number;
+}
 
 class MoveMotion implements Motion {
   private startX: number;
   private startY: number;
   private lastX: number;
   private lastY: number;
-  private readonly way: Point = { x: 0, y: 0 };
 
   constructor(
     private readonly body: Body,
     private readonly change: Change,
-    private readonly path: Path,
+    private readonly way: Way,
     private readonly target: Point | undefined,
   ) {
     this.startX = this.lastX = body.x;
@@ -26,16 +37,16 @@ class MoveMotion implements Motion {
 
   at(seconds: number): void {
     const { body, way } = this;
-    const share = this.change.shareAt(seconds);
+    const t = this.change.shareAt(seconds);
     // What others moved since is added to the start.
     if (body.x !== this.lastX || body.y !== this.lastY) {
       this.startX += body.x - this.lastX;
       this.startY += body.y - this.lastY;
     }
-    this.path(share, way);
-    this.lastX = this.startX + way.x;
-    this.lastY = this.startY + way.y;
-    if (share === 1 && this.target) this.arrive(this.target);
+    this.lastX = this.startX + ((way.x3 * t + way.x2) * t + way.x1) * t;
+    this.lastY = this.startY + ((way.y3 * t + way.y2) * t + way.y1) * t;
+    if (way.hops !== 0) this.lastY += hopAt(t * way.hops) * way.hopHeight;
+    if (t === 1 && this.target) this.arrive(this.target);
     body.moveTo(this.lastX, this.lastY);
   }
 
@@ -47,45 +58,52 @@ class MoveMotion implements Motion {
   }
 }
 
-/** `pathFrom` is asked when the move begins, because a move to a place takes its start then. */
-const move = (seconds: number, pathFrom: (body: Body) => Path, target?: Point): Action =>
-  new Change(seconds, ({ body }, change) => new MoveMotion(body, change, pathFrom(body), target));
+/** 0 on the ground, 1 at the top. Each whole number is a landing. */
+function hopAt(hops: number): number {
+  const share = hops - Math.floor(hops);
+  return 4 * share * (1 - share);
+}
 
-const straight =
-  (dx: number, dy: number): Path =>
-  (share, out) => {
-    out.x = dx * share;
-    out.y = dy * share;
-  };
+const curve = (c1: Point, c2: Point, end: Point): Way => ({
+  x1: 3 * c1.x,
+  y1: 3 * c1.y,
+  x2: 3 * (c2.x - 2 * c1.x),
+  y2: 3 * (c2.y - 2 * c1.y),
+  x3: end.x - 3 * (c2.x - c1.x),
+  y3: end.y - 3 * (c2.y - c1.y),
+  hops: 0,
+  hopHeight: 0,
+});
 
-/** `count` hops, each `height` high, on the way. */
-const hopping =
-  (dx: number, dy: number, height: number, count: number): Path =>
-  (share, out) => {
-    const hop = (((share * count) % 1) + 1) % 1;
-    out.x = dx * share;
-    out.y = dy * share + height * 4 * hop * (1 - hop);
-  };
+const straight = (dx: number, dy: number, hops = 0, hopHeight = 0): Way => ({
+  x1: dx,
+  y1: dy,
+  x2: 0,
+  y2: 0,
+  x3: 0,
+  y3: 0,
+  hops,
+  hopHeight,
+});
 
-export const moveBy = (seconds: number, dx: number, dy: number): Action =>
-  move(seconds, () => straight(dx, dy));
+const by = (seconds: number, way: Way): Action =>
+  new Change(seconds, ({ body }, change) => new MoveMotion(body, change, way, undefined));
 
-export const moveTo = (seconds: number, x: number, y: number): Action =>
-  move(seconds, (body) => straight(x - body.x, y - body.y), { x, y });
+/** Takes its start when it begins. */
+const to = (seconds: number, x: number, y: number, hops = 0, hopHeight = 0): Action =>
+  new Change(seconds, ({ body }, change) => {
+    return new MoveMotion(body, change, straight(x - body.x, y - body.y, hops, hopHeight), { x, y });
+  });
 
+export const moveBy = (seconds: number, dx: number, dy: number): Action => by(seconds, straight(dx, dy));
+export const moveTo = (seconds: number, x: number, y: number): Action => to(seconds, x, y);
+
+/** Goes there in `count` hops, each `height` high. */
 export const jumpBy = (seconds: number, dx: number, dy: number, height: number, count: number): Action =>
-  move(seconds, () => hopping(dx, dy, height, count));
-
+  by(seconds, straight(dx, dy, count, height));
 export const jumpTo = (seconds: number, x: number, y: number, height: number, count: number): Action =>
-  move(seconds, (body) => hopping(x - body.x, y - body.y, height, count), { x, y });
+  to(seconds, x, y, count, height);
 
 /** A cubic curve; both control points and the end are offsets from the start. */
 export const bezierBy = (seconds: number, c1: Point, c2: Point, end: Point): Action =>
-  move(seconds, () => (t, out) => {
-    const left = 1 - t;
-    const first = 3 * left * left * t;
-    const second = 3 * left * t * t;
-    const last = t * t * t;
-    out.x = first * c1.x + second * c2.x + last * end.x;
-    out.y = first * c1.y + second * c2.y + last * end.y;
-  });
+  by(seconds, curve(c1, c2, end));

@@ -166,7 +166,7 @@ export class Body {
 
   /** 0 to 255; what lies beyond is brought back. */
   fadeTo(opacity: number): void {
-    const clamped = opacity > 255 ? 255 : opacity > 0 ? opacity : 0;
+    const clamped = Math.min(255, Math.max(0, opacity));
     if (clamped === this.opacity) return;
     this.opacity = clamped;
     this.mark(SHADE);
