@@ -1,0 +1,97 @@
+/** The wheel of fortune. All parts are drawn round their own middles. */
+import { blur, clay, edged } from '../../lib/light';
+import { goldRim } from '../../lib/palette';
+import { at, circle, type Drawing, down, path, polar, radial, rect, stroke, turned } from '../../lib/svg';
+import { text } from '../../lib/text';
+import { boosters } from './boosters';
+import { coin, endlessHeart, star } from './treasures';
+
+/** The game hangs 27 lamps on a circle of this radius; none lies within 67 degrees round the top. */
+const lampCircle = 393;
+
+/** Golden rim with holes for the lamps, dark disc. 880 by 880. */
+export const wheelRim = (): Drawing => {
+  const holes = Array.from({ length: 27 }, (_, i) =>
+    polar(-90 + (360 - 26 * 11.25) / 2 + i * 11.25, lampCircle),
+  );
+  return [
+    circle(0, 10, 424, '#06183a', { opacity: 0.4, filter: blur(9, 6) }),
+    circle(0, 0, 430, '#6e3507'),
+    circle(0, 0, 424, down('#fff0a0', '#ffc23c', '#ec8f16')),
+    circle(0, 0, 412, 'none', { stroke: '#fffbe0', strokeWidth: 5, opacity: 0.8 }),
+    circle(0, 0, 368, '#6e3507'),
+    circle(0, 0, 362, radial('#2a5aa0', '#1b3f7c', '#0c2a5c')),
+    holes.map(([x, y]) => [circle(x, y, 17, '#8a4a04'), circle(x, y + 1, 13.5, '#5a2a04')]),
+  ];
+};
+
+/** A lamp that is lit. 44 by 44. */
+export const lamp = (): Drawing => [
+  circle(0, 0, 21, radial(['#fff6b0', 0.95], ['#ffe27a', 0.5], ['#ffd84a', 0])),
+  circle(0, 0, 13, radial('#ffffff', '#fff3a8', '#ffc93a'), { stroke: '#b3700f', strokeWidth: 2.4 }),
+  circle(-4, -5, 3.4, '#ffffff'),
+];
+
+/** From the top counter-clockwise, as the game counts them. */
+const prizes: readonly { colour: readonly [string, string]; picture: () => Drawing; words?: string }[] = [
+  { colour: ['#b06cff', '#7f38e0'], picture: () => at(0, 0, 1.15, boosters.crossed_arrows()) },
+  { colour: ['#fff0b4', '#ffcf5a'], picture: () => coin(92), words: '10' },
+  { colour: ['#6fd2ff', '#2f8ff0'], picture: () => coin(92), words: '30' },
+  { colour: ['#ffa6c4', '#f2558a'], picture: () => endlessHeart(110), words: '0:30' },
+  { colour: ['#b6f04a', '#54bd1f'], picture: () => at(0, 0, 1.05, boosters.hammer()) },
+  { colour: ['#fff0b4', '#ffcf5a'], picture: () => coin(104), words: '100' },
+  { colour: ['#ffb07a', '#f2692a'], picture: () => endlessHeart(110), words: '0:15' },
+  { colour: ['#7fe8d8', '#18a89a'], picture: () => at(0, 0, 1.12, boosters.crystal()) },
+];
+
+/** The turning disc with its eight prizes and a pin on each border. 720 by 720. */
+export const prizeDisc = (): Drawing => {
+  const r = 346;
+  const [ax, ay] = polar(-112.5, r);
+  const [bx, by] = polar(-67.5, r);
+  const sector = `M0 0L${ax.toFixed(1)} ${ay.toFixed(1)}A${r} ${r} 0 0 1 ${bx.toFixed(1)} ${by.toFixed(1)}Z`;
+  const borders = prizes.map((_, i) => -90 + 22.5 + i * 45);
+  return [
+    circle(0, 0, 354, '#6e3507'),
+    prizes.map(({ colour: [light, dark], picture, words }, i) =>
+      turned(
+        -45 * i,
+        path(sector, down(dark, light)),
+        at(0, words ? -252 : -236, 1, picture()),
+        words !== undefined && text(0, -158, words, { size: 46, outline: '#6e3507', fit: 118 }),
+      ),
+    ),
+    borders.map((angle) => {
+      const [x, y] = polar(angle, r);
+      return stroke(`M0 0L${x.toFixed(1)} ${y.toFixed(1)}`, '#fffbe0', 6);
+    }),
+    circle(0, 0, r, 'none', { stroke: '#fffbe0', strokeWidth: 5, opacity: 0.8 }),
+    edged(borders.map((angle) => circle(...polar(angle, 332), 12, down(...goldRim)))),
+  ];
+};
+
+/** The arm from the hub up to the rim; it stands on the middle of its lower edge. 120 by 440. */
+export const pointerArm = (): Drawing => [
+  clay(
+    { light: 4, shade: 9, tint: '#7a2a00', outline: '#6e3507', outlineWidth: 4, shadow: 5 },
+    circle(0, 160, 54, down(...goldRim)),
+    rect(-9, -204, 18, 330, down('#fff0a0', '#ffc23c'), 9),
+    path('M-34 -216H34L22 -176H-22Z', down(...goldRim), { strokeLinejoin: 'round' }),
+  ),
+  rect(-4, -170, 4, 270, '#ffffff', 2.5, { opacity: 0.6 }),
+];
+
+/** A drop that clicks against the pins, its point down. 90 by 120. */
+export const pointerDrop = (): Drawing => [
+  clay(
+    { light: 4, shade: 8, tint: '#5a0030', outline: '#5f0420', outlineWidth: 4, shadow: 4 },
+    path(
+      'M0 54C-12 28 -38 8 -38 -18A38 36 0 0 1 38 -18C38 8 12 28 0 54Z',
+      down('#ff8a9a', '#ec2a4e', '#b80f3c'),
+    ),
+  ),
+  circle(0, -18, 15, down(...goldRim), { stroke: '#8a4a04', strokeWidth: 3 }),
+  stroke('M-24 -26Q-20 -42 -4 -44', '#ffffff', 6, { opacity: 0.8 }),
+];
+
+export const hubStar = (): Drawing => at(0, 0, 1.5, star('won'));

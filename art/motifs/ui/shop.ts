@@ -1,0 +1,177 @@
+/** Cards, price tags and packs of the shop and of special offers. Drawn round 0, 0. */
+import { clay, edged } from '../../lib/light';
+import { goldRim, panelFace } from '../../lib/palette';
+import { at, circle, clipped, type Drawing, down, path, rect, stroke, turned } from '../../lib/svg';
+import { boosters } from './boosters';
+import { chestBody, chestGold, chestLidInside } from './chest';
+import { clock } from './icons';
+import { coinHeaps } from './offers';
+import { box, framed, gleam } from './surfaces';
+import { coinHeap } from './treasures';
+
+// Cards ------------------------------------------------------------------------------------------
+
+/** A light card that is stretched in nine parts; 120 by 120. */
+export const shopCard = (): Drawing => framed(120, 120, 34, down('#fffef8', '#fff3d6'), { rim: 7 });
+
+/** The inner panel for amount and price; 57 by 57, stretched in nine parts. */
+export const pricePanel = (): Drawing => [
+  box(57, 57, 17, '#d9a55c'),
+  box(52, 52, 15, '#ffe7b6'),
+  rect(-20, -24, 40, 3, '#e9bf7c', 1.5),
+];
+
+/** A corner ribbon that runs up to the right; the game writes on it at 45 degrees. */
+export const cornerRibbon = (size: number): Drawing => {
+  const [s, w] = [size / 2, size * 0.36];
+  const band = `M${-s + 4} ${s - 2}L${s - 2} ${-s + 4}V${-s + 4 + w}L${-s + 4 + w} ${s - 2}Z`;
+  return [
+    path(band, down('#ff7a8c', '#e8284a', '#b3103a'), {
+      stroke: '#5f0420',
+      strokeWidth: 4,
+      strokeLinejoin: 'round',
+    }),
+    stroke(
+      `M${-s + 18} ${s - 6}L${s - 6} ${-s + 18}M${-s + w - 8} ${s - 6}L${s - 6} ${-s + w - 8}`,
+      '#ffd06a',
+      3,
+      {
+        strokeDasharray: '9 8',
+      },
+    ),
+  ];
+};
+
+/** A tilted price tag with a hole; the game writes on it in the same tilt. */
+export const priceTag = (width: number, height: number, tilt: number): Drawing => {
+  const [x, y] = [width * 0.4, height * 0.27];
+  return turned(
+    -tilt,
+    clay(
+      { light: 3, shade: 7, tint: '#7a2a00', outline: '#8a3a04', outlineWidth: 3, shadow: 4 },
+      path(
+        `M${-x + 24} ${-y}H${x - 8}Q${x} ${-y} ${x} ${8 - y}V${y - 8}Q${x} ${y} ${x - 8} ${y}H${-x + 24}L${-x} ${y * 0.3}V${-y * 0.3}Z`,
+        down('#ffec8a', '#ffc22e', '#f5971a'),
+      ),
+    ),
+    circle(-x + 20, 0, 7, '#fff6e0', { stroke: '#8a3a04', strokeWidth: 3 }),
+  );
+};
+
+/** A red stroke through an old price. */
+export const crossLine = (width: number, height: number): Drawing => {
+  const line = `M${12 - width / 2} ${height / 2 - 11}Q0 ${height * 0.06} ${width / 2 - 12} ${11 - height / 2}`;
+  return [stroke(line, '#7a0a22', 13), stroke(line, '#ff3a52', 8)];
+};
+
+// Packs of coins ---------------------------------------------------------------------------------
+
+const sack = (): Drawing => [
+  at(0, -34, 0.62, coinHeap('-20 0, 24 2, 2 -12')),
+  clay(
+    { light: 4, shade: 12, tint: '#4a1a0a', outline: '#5a2a0c', outlineWidth: 3.2, shadow: 5 },
+    path(
+      'M-44 -32Q-20 -22 0 -24Q22 -22 44 -32Q40 -16 34 -10C74 16 74 74 44 78H-44C-74 74 -74 16 -34 -10Q-40 -16 -44 -32Z',
+      down('#f0b874', '#c98244', '#9a5a28'),
+    ),
+  ),
+  stroke('M-35 -11Q0 0 35 -11', '#ec3350', 8),
+  at(0, 34, 0.5, circle(0, 0, 44, '#8f4e22', { opacity: 0.35 })),
+  path('M0 14L6.5 27L21 29L10.5 39L13 53L0 46L-13 53L-10.5 39L-21 29L-6.5 27Z', '#ffd24a', {
+    stroke: '#8a4a04',
+    strokeWidth: 3,
+    strokeLinejoin: 'round',
+  }),
+  stroke('M-48 26Q-44 8 -30 0', '#ffffff', 7, { opacity: 0.5 }),
+];
+
+/** Coins for sale, from a few to a chest full; each in a box of 210 by 170. */
+export const coinPacks: readonly (() => Drawing)[] = [
+  () => at(0, 0, 1.1, coinHeaps.small()),
+  () => at(0, -2, 0.86, coinHeaps.large()),
+  () => [at(-6, 0, 0.98, sack()), at(58, 52, 0.42, coinHeap('-30 10, 30 12, 0 0', '-50 -8 -12'))],
+  () =>
+    at(
+      0,
+      4,
+      0.44,
+      at(0, -148, 1, chestLidInside()),
+      at(0, -66, 1.02, chestGold()),
+      at(0, 52, 1, chestBody()),
+    ),
+];
+
+// The offer for beginners ------------------------------------------------------------------------
+
+/** All four boosters of a level as a group; 300 by 250. */
+export const boosterGroup = (): Drawing => [
+  at(-70, -50, 1.16, boosters.crystal()),
+  at(72, -46, 1.16, boosters.crossed_arrows()),
+  at(-62, 50, 1.12, boosters.hammer()),
+  at(58, 52, 1.16, boosters.balloon()),
+];
+
+/** An open travel suitcase; 320 by 300. */
+export const openSuitcase = (): Drawing => {
+  const lid = 'M-136 -128Q-136 -140 -124 -140H124Q136 -140 136 -128V-6H-136Z';
+  return [
+    clay(
+      { light: 5, shade: 12, tint: '#3a0a1a', outline: '#5f0420', outlineWidth: 4, shadow: 5 },
+      path(lid, down('#ff6a63', '#d8263f', '#a8142f')),
+      rect(-150, 16, 300, 118, down('#ff6a63', '#d8263f', '#8a0f2c'), 26),
+    ),
+    path('M-118 -120H118V-2H-118Z', down('#ffe9c4', '#f3c98a')),
+    stroke('M-118 -120L118 -2M118 -120L-118 -2', '#c98a4a', 7, { opacity: 0.6 }),
+    rect(-140, -4, 280, 34, down('#8a4a1c', '#5f2a10'), 8),
+    [-84, 84].map((x) => [
+      rect(x - 17, 16, 34, 118, down('#ffd596', '#c27434'), 4, { stroke: '#7a3a10', strokeWidth: 3 }),
+      rect(x - 21, 58, 42, 30, down(...goldRim), 8, { stroke: '#7d4303', strokeWidth: 3 }),
+    ]),
+    edged(
+      path('M-32 124V138Q-32 146 -24 146H24Q32 146 32 138V124', 'none', {
+        stroke: '#a8142f',
+        strokeWidth: 11,
+      }),
+    ),
+    stroke('M-130 40V92', '#ffffff', 8, { opacity: 0.45 }),
+  ];
+};
+
+/** The suitcase with coins in it and a small red tag; 144 by 150. */
+export const offerIcon = (): Drawing => [
+  at(0, -2, 0.42, openSuitcase()),
+  at(0, -6, 0.42, coinHeap('-50 0, 48 2, 0 -8, -20 -26 4, 26 -28 -4')),
+  clipped('M-80 4H80V70H-80Z', at(0, -2, 0.42, openSuitcase())),
+  at(44, 42, 0.32, bigTag()),
+];
+
+/** A large red price tag for two lines of text; 280 by 250. */
+export const bigTag = (): Drawing => [
+  turned(
+    -6,
+    clay(
+      { light: 6, shade: 14, tint: '#5a0030', outline: '#5f0420', outlineWidth: 5, shadow: 6 },
+      path(
+        'M-14 -108L104 -54Q116 -46 116 -34V76Q116 96 96 96H-96Q-116 96 -116 76V-34Q-116 -46 -104 -54L-14 -108Q0 -114 14 -108Z',
+        down('#ff8a7a', '#ec3350', '#c2143c'),
+      ),
+    ),
+    circle(0, -74, 14, '#fff6e0', { stroke: '#5f0420', strokeWidth: 5 }),
+    stroke('M-98 -28Q-96 -42 -80 -48', '#ffffff', 8, { opacity: 0.6 }),
+  ),
+];
+
+/** A spread heap of coins; 460 by 150. */
+export const coinSpread = (): Drawing =>
+  coinHeap(
+    `-176 40, -88 48, 4 50, 96 48, 178 40, -134 18 -4, -46 22 3, 48 22 -3, 136 18 4, -90 -4 5, 4 -4,
+      92 -4 -5, -44 -26 -4, 46 -26 4`,
+    '-150 -6 -14, 152 -4 12',
+  );
+
+/** A plate for a countdown, its clock at the left. */
+export const countdownPlate = (width: number, height: number): Drawing => [
+  framed(width - 4, height - 8, height * 0.4, down(...panelFace), { rim: 8, drop: 5 }),
+  gleam(width - height * 1.4, height * 0.1, -height * 0.28, 0.7),
+  at(-width / 2 + height * 0.58, 0, 1, clock(height * 0.72)),
+];
