@@ -33,7 +33,7 @@ export const interfaceSounds = {
   },
   dialog_closed: {
     loudness: -8,
-    make: () => whoosh({ seconds: 0.28, from: 2300, to: 500, peak: 0.3, focus: 1, seed: 71 }),
+    make: () => whoosh({ seconds: 0.28, from: 2300, to: 500, peak: 0.3, focus: 1.8, seed: 71 }),
   },
   neutral: {
     loudness: -5,

@@ -22,7 +22,7 @@ const glitter = (tones: readonly string[], seconds: number): Signal =>
 
 const slide = (from: number, to: number, seconds: number): Signal =>
   layers(
-    [whoosh({ seconds, from, to, focus: 1.1 })],
+    [whoosh({ seconds, from, to, focus: 2.2 })],
     [filtered(drop(from * 0.28, to * 0.28, seconds, seconds * 0.4), 'low', 900), 0, 0.25],
   );
 

@@ -180,5 +180,8 @@ export function struck(name: MaterialName, hertz: number, strike: Strike = {}): 
     const touch = shaped(noise(length * 3, seed), struckShape(0.0008, length * 2));
     add(result, filtered(touch, 'band', colour * (0.6 + 0.5 * strength), 0.8), 0, gain * strength * 2);
   }
+  // A hand on it ends what would ring on.
+  const damped = Math.min(result.length, samples(0.008));
+  for (let i = 1; i <= damped; i += 1) result[result.length - i] *= (i - 1) / damped;
   return result;
 }
