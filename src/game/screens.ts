@@ -2,11 +2,27 @@
  * Every scene and dialog that is opened by name, in one list. The launcher, the map's queue of dialogs, the map editor
  * and the live reload know screens by these names only.
  */
+import { ErrorDialog } from './dialogs/system/error_dialog';
+import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
+import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
+import { OfflineDialog } from './dialogs/system/offline_dialog';
+import { QuitGameDialog } from './dialogs/system/quit_game_dialog';
+import { RateDialog } from './dialogs/system/rate_dialog';
 import { EpisodeScene } from './episode_scene/episode_scene';
-import { scenes } from './lib/registry';
+import { dialogs, scenes } from './lib/registry';
 import { Match3Scene } from './match3_level/match3_scene';
+
+const dialogClasses = {
+  ErrorDialog,
+  InternetRequiredDialog,
+  MaintenanceDialog,
+  OfflineDialog,
+  QuitGameDialog,
+  RateDialog,
+};
 
 export function registerScreens(): void {
   scenes.register('EpisodeScene', EpisodeScene);
   scenes.register('Match3Scene', Match3Scene);
+  for (const [name, dialog] of Object.entries(dialogClasses)) dialogs.register(name, dialog);
 }

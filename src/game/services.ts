@@ -145,6 +145,8 @@ export interface GameServices {
   networkReachable(): boolean;
   /** Shows an address outside the game: in a new window, or where the phone opens its links. */
   openLink(address: string): void;
+  /** Starts the game anew with its page. */
+  reloadPage(): void;
   /** The record of the debug game-data file; `undefined` when there is no such file. Rejects when unreadable. */
   debugGameData(): Promise<unknown> | undefined;
 }
@@ -201,6 +203,9 @@ function standIns(): GameServices {
     remoteConfig: { getBuildInfo: () => '{}', fetch: () => '{}', update: nothing },
     networkReachable: () => false,
     openLink: openWindow,
+    reloadPage: () => {
+      if (typeof location !== 'undefined') location.reload();
+    },
     debugGameData: () => undefined,
   };
 }

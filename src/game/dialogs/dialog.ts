@@ -32,6 +32,7 @@ import {
 } from '../../engine';
 import { CloseButton, type CloseButtonSize } from '../components/buttons/close_button';
 import { Caption, type CaptionSize } from '../components/caption';
+import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
 import type { Pair } from '../data/layout/table';
 import { AudioManager, audioManager } from '../lib/audio_manager';
@@ -40,6 +41,7 @@ import { Integration } from '../lib/integration';
 import { type DialogSizeName, positions } from '../lib/positions';
 import { onRelayout, type RelayoutOptions } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
+import { UIHelper } from '../lib/ui_helper';
 import { services } from '../services';
 import type { PaymentContext } from '../transport/actions';
 import { DialogManager } from './dialog_manager';
@@ -94,6 +96,8 @@ const boxInset = 96;
 const captionDrop: Readonly<Record<CaptionSize, number>> = { 1: 10, 2: 14 };
 const captionMargin = 160;
 const closeButtonOffset = -8;
+/** What a text leaves free of the box's width, both sides together. */
+const textMargin = 110;
 
 const isOneOf = (codes: object, value: unknown) => Object.values(codes).includes(value);
 
@@ -326,6 +330,22 @@ export abstract class Dialog<Look = unknown> extends Layer {
   private updateFrame(): void {
     if (this.closeButton) this.updateCloseButton();
     if (this.caption) this.updateCaption();
+  }
+
+  /** Puts a node on the box, by its distance from the middle; again when the box has changed. */
+  protected put<Content extends Node>(node: Content, [x, y]: Pair): Content {
+    node.setPosition(this.bgSize.width / 2 + x, this.bgSize.height / 2 + y);
+    if (this.background && node.parent !== this.background) this.background.addChild(node);
+    return node;
+  }
+
+  /** A dark text for the box, smaller where a language needs more room than there is. */
+  protected createText(
+    text: string,
+    size: LabelSize = Label.sizes.medium,
+    room = this.bgSize.width - textMargin,
+  ): Label {
+    return UIHelper.shrinkToFit(new Label(text, size, Label.colors.dark), room);
   }
 
   addCaption(text: string, size?: CaptionSize): void {

@@ -267,8 +267,8 @@ export const landscape = {
     buttonWidth: 250,
     shopButtonWidth: 350,
   },
-  internetRequiredDialog: { textOffset: [0, 60], buttonOffset: [0, -130] },
-  maintenanceDialog: { titleOffset: [0, 190], textOffset: [0, 60] },
+  internetRequiredDialog: { textOffset: [0, 80], buttonOffset: [0, -100] },
+  maintenanceDialog: { titleOffset: [150, 40], textOffset: [150, -60] },
   takePhoto: {
     picture: [0, 40],
     addButton: [0, 90],

@@ -1,0 +1,24 @@
+/** The server has reported an error, so the game's page should be loaded anew. */
+import { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { t } from '../../lib/i18n';
+import { Dialog } from '../dialog';
+import { reloadPage } from './reload_page';
+
+export class ErrorDialog extends Dialog {
+  constructor() {
+    super();
+    this.createMainBox(Dialog.sizes.small);
+    this.addCaption(t('error_dialog.title'));
+    this.addCloseButton();
+    this.put(this.createText(t('error_dialog.text')), [0, 100]);
+    this.put(new Button(t('error_dialog.reload')).addClickEventListener(reloadPage), [0, -80]);
+    this.put(this.createText(t('error_dialog.note'), Label.sizes.small), [0, -200]);
+    this.displayDialog();
+  }
+
+  override playDisplaySound(): void {
+    audioManager.playSound(AudioManager.sounds.negativeDialog);
+  }
+}

@@ -1,0 +1,35 @@
+/** Pictures that a map or a level needs are missing and couldn't be fetched. Its opener says what happens next. */
+import { Button } from '../../components/buttons/button';
+import { t } from '../../lib/i18n';
+import { positions } from '../../lib/positions';
+import type { EpisodeId } from '../../models/ids';
+import { services } from '../../services';
+import { Dialog } from '../dialog';
+
+export class InternetRequiredDialog extends Dialog {
+  constructor(
+    private readonly episode: EpisodeId,
+    private readonly confirmCallback?: () => void,
+    private readonly closeCallback?: () => void,
+  ) {
+    super();
+    const box = this.createMainBox(Dialog.sizes.small);
+    this.addCaption(t('internet_required_dialog.title'));
+    this.addCloseButton();
+    const text = this.createText(t('internet_required_dialog.text'));
+    text.position = positions.internetRequiredDialogText(box);
+    const button = new Button(t('internet_required_dialog.button'));
+    button.position = positions.internetRequiredDialogButton(box);
+    button.addClickEventListener(() => this.closeDialog(this.confirmCallback));
+    for (const part of [text, button]) box.addChild(part);
+    this.displayDialog();
+  }
+
+  override trackOpenDialog(): void {
+    services.analytics.logScreen(`/internet_required/${this.episode}/open`);
+  }
+
+  override onClose(): void {
+    this.closeCallback?.();
+  }
+}

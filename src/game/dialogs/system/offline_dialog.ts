@@ -1,0 +1,40 @@
+/**
+ * The server can't be reached. A game in a page has lost touch with the server that keeps its player, so whichever way
+ * the dialog is closed there, the page is loaded anew; a phone plays on.
+ */
+import { Button } from '../../components/buttons/button';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { Dialog } from '../dialog';
+import { reloadPage } from './reload_page';
+
+export interface ConnectionLost {
+  /** What was going on: "downloader", otherwise "common". It chooses the texts. */
+  readonly context?: string;
+}
+
+export class OfflineDialog extends Dialog {
+  readonly context: string;
+
+  constructor({ context }: ConnectionLost = {}) {
+    super();
+    this.context = context || 'common';
+    this.createMainBox(Dialog.sizes.small);
+    this.addCaption(t(`offline_dialog.${this.context}.title`));
+    this.addCloseButton();
+    this.put(this.createText(t(`offline_dialog.${this.context}.text`)), [0, 60]);
+    if (!Integration.isNative) {
+      this.put(new Button(t('offline_dialog.reload')).addClickEventListener(reloadPage), [0, -130]);
+    }
+    this.displayDialog();
+  }
+
+  override playDisplaySound(): void {
+    audioManager.playSound(AudioManager.sounds.negativeDialog);
+  }
+
+  override onClose(): void {
+    reloadPage();
+  }
+}

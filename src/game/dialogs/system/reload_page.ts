@@ -1,0 +1,7 @@
+/** The way out when the game can't go on: its page is loaded anew. A phone has no page, there nothing happens. */
+import { Integration } from '../../lib/integration';
+import { services } from '../../services';
+
+export function reloadPage(): void {
+  if (!Integration.isNative) services.reloadPage();
+}
