@@ -95,14 +95,15 @@ export const motions = {
     caption: { scale: 0.3, easing: easeIn(0.4), stay: shuffleDuration * 2.5, fade: shuffleDuration * 0.5 },
   },
 
-  /** Longer steps are shares of the base duration; `reach` is a share of a cell. */
   belt: {
+    /** The share of a cell by which things lean out. */
     reach: 0.1,
     step: baseDuration / 2,
-    move: baseDuration,
+    /** From cell to cell. */
+    stretch: baseDuration,
     breath: baseDuration / 8,
     rest: baseDuration / 4,
-    /** Turns of a blocked piece, one after the other. */
+    /** What is stuck turns so, one after the other. */
     shake: [5, -10, 10, -5],
     leap: { grown: 1.3, shrunk: 0.2, opacity: 128, arrived: 1.2 },
   },

@@ -1,13 +1,125 @@
 /** Puts a picture of everything on the board, once, before the level begins. */
+import { Sprite } from '../../../../engine';
+import { positions } from '../../../lib/positions';
+import { pieceTypes } from '../../model/codes';
+import { Level } from '../../model/level';
+import type { Element } from '../../model/objects/element';
+import type { HiddenItem } from '../../model/objects/hidden_item';
+import type { Tile } from '../../model/objects/tile';
+import { drawBacking } from '../changes/backings';
+import { addSpritesForWrappers } from '../changes/covers';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { zOrders } from '../view_nodes';
-import { createSpriteForElement } from './pieces';
+import { BossBasket } from './boss_basket';
+import { createSpriteForElement, putOnBoard } from './pieces';
 
 export function addSprites(view: Match3ElementsLayer): void {
-  const { level } = view;
+  const { level, sandsLayer, wallsLayer } = view;
+  for (let column = 0; column < Level.fieldSize; column++) {
+    for (let row = 0; row < Level.fieldSize; row++) {
+      const item = level.hiddenItemByPosition(column, row);
+      if (item) addHiddenItem(view, item);
+      const tile = level.tileByPosition(column, row);
+      if (tile && !tile.isEmpty()) addGround(view, tile);
+      const element = level.elementByPosition(column, row);
+      if (element) putOnBoard(view, element, createSpriteForElement(view, element));
+    }
+  }
+  sandsLayer.updateTiles();
+  hideStartupBoosters(view);
   for (const element of level.allElements()) {
-    const sprite = createSpriteForElement(view, element);
-    element.setSprite(sprite);
-    view.elementsLayer.addChild(sprite, zOrders.piece);
+    if (element.type === pieceTypes.wheel_1) drawWheel(view, element);
+  }
+  for (const element of level.allElements()) if (element.type === pieceTypes.boss) drawBoss(view, element);
+  drawConveyers(view);
+  drawPortals(view);
+  addSpritesForWrappers(view);
+  wallsLayer.updateTiles();
+}
+
+// ---- cells
+
+/** An upright item shows the picture of its lying twin, turned. */
+function addHiddenItem(view: Match3ElementsLayer, item: HiddenItem): void {
+  const sprite = new Sprite(item.spriteName());
+  const { x, y } = view.positionForElement(item);
+  // Either way the anchor is the item's upper left corner on the board.
+  sprite.setAnchor(0, item.isRotated() ? 0 : 1);
+  sprite.rotation = item.isRotated() ? 90 : 0;
+  sprite.setPosition(x - view.tileSize / 2, y + view.tileSize / 2);
+  item.setSprite(sprite);
+  view.hiddenItemsLayer.addChild(sprite);
+}
+
+function addGround(view: Match3ElementsLayer, tile: Tile): void {
+  drawBacking(view, tile);
+  if (!tile.isClosed()) return;
+  const separator = new Sprite('tile_separator.png');
+  const { x, y } = view.positionForElement(tile);
+  separator.setPosition(x, y - view.tileSize / 2);
+  view.separatorsLayer.addChild(separator);
+}
+
+/** They come in when the board stands. */
+function hideStartupBoosters({ level }: Match3ElementsLayer): void {
+  for (const [, column, row] of level.startupBoosterData) {
+    const sprite = level.elementByPosition(column, row)?.sprite;
+    if (!sprite) continue;
+    sprite.stopAllActions();
+    sprite.scale = 0;
+  }
+}
+
+// ---- what takes more than one cell
+
+const wheelSectors = [1, 2, 3, 4, 5, 6] as const;
+
+function drawWheel(view: Match3ElementsLayer, element: Element): void {
+  const { sprite } = element;
+  if (!sprite) return;
+  element.wheelSectors = wheelSectors.slice(0, element.wheelMatches ?? 0).map((number) => {
+    const sector = new Sprite(`pizza_${number}.png`);
+    sector.position = positions.match3WheelSectorPosition(sprite, number);
+    view.elementsLayer.addChild(sector, zOrders.piece);
+    return sector;
+  });
+}
+
+function drawBoss(view: Match3ElementsLayer, boss: Element): void {
+  const { tileSize } = view;
+  const plaid = new Sprite('apple_basket_plaid.png');
+  plaid.setPosition((boss.column + 0.5) * tileSize, (boss.row - 0.5) * tileSize);
+  const basket = new BossBasket(boss);
+  basket.setPosition(tileSize, tileSize);
+  plaid.addChild(basket);
+  view.elementsLayer.addChild(plaid, zOrders.piece);
+  basket.updateProgress();
+  boss.bossPlaid = plaid;
+  boss.bossBasket = basket;
+}
+
+// ---- belts and portals
+
+function drawConveyers(view: Match3ElementsLayer): void {
+  for (const ring of view.level.conveyers) {
+    for (const conveyer of ring.values()) {
+      const { sprite: name, angle, mirror } = conveyer.getSpriteData();
+      const sprite = new Sprite(name);
+      sprite.position = view.positionForElement(conveyer);
+      sprite.rotation = angle;
+      sprite.scaleX = mirror ? -1 : 1;
+      view.conveyersLayer.addChild(sprite);
+    }
+  }
+}
+
+/** Pieces go in through the bottom of a cell and come out of the top of another. */
+function drawPortals(view: Match3ElementsLayer): void {
+  for (const portal of view.level.portals.values()) {
+    const sprite = new Sprite(portal.getSpriteName());
+    const { x, y } = view.positionForElement(portal);
+    sprite.setPosition(x, y + (portal.isIn() ? -view.tileSize : view.tileSize) / 2);
+    portal.setSprite(sprite);
+    view.portalsLayer.addChild(sprite);
   }
 }

@@ -7,13 +7,18 @@ import { type Decorator, decorators, group, is, pieceTypes } from '../../model/c
 import type { Element } from '../../model/objects/element';
 import { decoratorNodeName, shownDecorator } from '../../model/objects/view_nodes';
 import { updateAlarmClockMovesLabel } from '../changes/alarm_clocks';
-import { startIdleAnimationFor } from '../idle/idle_animations';
+import { spideyName, startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 
 /** Above whatever else the piece wears. */
 const jellyZ = 1;
+
+/** The size at which the piece stands still. */
+export function restingScale(element: Element): number {
+  return element.jelly === decorators.jelly_2 ? timing.jellyElementScale : 1;
+}
 
 /** The sprite at its cell, not on a layer yet. */
 export function createSpriteForElement(
@@ -23,7 +28,7 @@ export function createSpriteForElement(
 ): PieceSprite {
   const sprite = new PieceSprite(element.spriteName());
   sprite.position = view.positionForElement(element);
-  if (element.jelly === decorators.jelly_2) sprite.scale = timing.jellyElementScale;
+  sprite.scale = restingScale(element);
   addDecoratorSpritesForElement(view, element, sprite);
   if (needIdleAnimation) startIdleAnimationFor(view, element, sprite);
   if (element.type === pieceTypes.compass) addHands(view, sprite);
@@ -39,12 +44,24 @@ function addHands(view: Match3ElementsLayer, compass: PieceSprite): void {
   }
 }
 
-/** Gives the piece a new sprite in place of the one it has. */
+/** Gives the piece a new sprite in place of the one it has. Under a cover it stays hidden. */
 export function updateElement(view: Match3ElementsLayer, element: Element): void {
-  const sprite = createSpriteForElement(view, element);
-  element.sprite?.removeFromParent();
-  view.elementsLayer.addChild(sprite, zOrders.piece);
+  if (element.sprite) removePieceSprite(element.sprite);
+  putOnBoard(view, element, createSpriteForElement(view, element));
+}
+
+export function putOnBoard(view: Match3ElementsLayer, element: Element, sprite: PieceSprite): void {
   element.setSprite(sprite);
+  view.elementsLayer.addChild(sprite, zOrders.piece);
+  if (!view.level.wrapperByPosition(element.column, element.row)) return;
+  sprite.visible = false;
+  setDecoratorsVisibleFor(element, false);
+}
+
+/** A hatch takes its fountain along. */
+export function removePieceSprite(sprite: PieceSprite): void {
+  for (const particle of sprite.particles) particle.stopSystem();
+  sprite.removeFromParent();
 }
 
 /** Puts on what the piece wears, or only the given decorator, as it is. */
@@ -86,9 +103,10 @@ function createDecorator(
   return decorator;
 }
 
+/** It looks to either side. */
 function createSpidey(): SpineAnimation {
   const spidey = SpineAnimation.create('spidey');
-  spidey.name = 'spidey';
+  spidey.name = spideyName;
   spidey.scaleX = random.pick([-1, 1]);
   spidey.position = positions.match3SpideyPosition();
   return spidey;

@@ -1,10 +1,72 @@
 /** The clocks on pieces show how many moves they leave, tick when few are left and ring at the end. */
+import {
+  type Action,
+  forever,
+  moveBy,
+  random,
+  repeat,
+  type Sprite,
+  scaleTo,
+  sequence,
+  skewBy,
+  together,
+  wait,
+} from '../../../../engine';
 import type { Element } from '../../model/objects/element';
+import { motions } from '../timing';
+
+/** From so many moves on down a clock ticks without end. */
+const tickingMoves = 4;
 
 export function updateAlarmClockMovesLabel({ alarmClockMoves, alarmClockMovesLabel }: Element): void {
   alarmClockMovesLabel?.setFrame(`alarm/${Math.max(0, alarmClockMoves ?? 0)}.png`);
 }
 
+/** Ends when the clock has rung or ticked; one that ticks for good keeps nobody waiting. */
 export async function updateAlarmClockMoves(element: Element): Promise<void> {
+  const { alarmClockSprite: clock, alarmClockMoves } = element;
+  if (!clock) return;
+  const moves = alarmClockMoves ?? 0;
+  if (moves > tickingMoves) await clock.run(createAlarmClockActions(clock));
   updateAlarmClockMovesLabel(element);
+  if (moves <= 0) {
+    clock.stopAllActions();
+    clock.scale = 1;
+    clock.skewX = 0;
+    await clock.run(createAlarmClockRingingActions(clock));
+  } else if (moves <= tickingMoves && clock.runningActionCount === 0) {
+    clock.run(forever(createAlarmClockActions(clock)));
+  }
+}
+
+/** One tick and tock: the clock stretches to one side, then to the other. */
+function createAlarmClockActions({ width, height }: Sprite): Action {
+  const { step, pause, lean, stretch, shift, lift } = motions.clockTick;
+  const bendTo = (side: number) =>
+    sequence(
+      wait(pause),
+      together(
+        skewBy(step, lean * side),
+        scaleTo(step, 1, stretch),
+        moveBy(step, shift * width * side, lift * height),
+      ),
+      wait(pause),
+      together(
+        skewBy(step, -lean * side),
+        scaleTo(step, 1, 1),
+        moveBy(step, -shift * width * side, -lift * height),
+      ),
+    );
+  const side = random.pick([-1, 1]);
+  return sequence(bendTo(side), bendTo(-side));
+}
+
+/** The clock stays raised afterwards. */
+function createAlarmClockRingingActions({ width, height }: Sprite): Action {
+  const { step, times, lean, shift, lift } = motions.clockRing;
+  const bend = (side: number) => together(skewBy(step, lean * side), moveBy(step, shift * width * side, 0));
+  return sequence(
+    moveBy(step, 0, lift * height),
+    repeat(times, sequence(bend(1), bend(-1), bend(-1), bend(1))),
+  );
 }

@@ -1,5 +1,17 @@
 /** Every compass turns its needle and its lit quarter after each move. */
+import { fadeIn, fadeOut, rotateTo, sequence } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { motions } from '../timing';
 
-export async function updateCompass(_view: Match3ElementsLayer, _element: Element): Promise<void> {}
+/** Ends with the needle. */
+export async function updateCompass(view: Match3ElementsLayer, { sprite }: Element): Promise<void> {
+  const { compassDirection } = view.level;
+  const { arrow, sector } = motions.compass;
+  sprite
+    ?.childByName('compass_sector')
+    ?.run(sequence(fadeOut(sector.fade), rotateTo(sector.turn, compassDirection), fadeIn(sector.fade)));
+  await sprite
+    ?.childByName('compass_arrow')
+    ?.run(rotateTo(arrow.duration, compassDirection).ease(arrow.easing));
+}

@@ -1,8 +1,71 @@
-/** A player who waits is shown a swap: its pieces wobble. */
+/** A player who waits is shown a swap: its pieces wobble. The same ones do so again until the player moves. */
+import { moveBy, type Point, type RunningAction, repeat, scaleBy, sequence } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { Tutorial } from '../../../tutorials/tutorial';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { motions, timing } from '../timing';
+import { captureNullSprite } from './lost_sprites';
+
+const { hintAnimationInterval, hintAnimationDuration: step, hintMoveByDeltaAnimation: nudge } = timing;
+const { scale: swollen, times, pause } = motions.hint;
+
+const ways = { top: [0, nudge], down: [0, -nudge], left: [-nudge, 0], right: [nudge, 0] } as const;
+
+interface Wobble {
+  readonly run: RunningAction;
+  /** Where the piece stood and stands again. */
+  readonly place: Point;
+  readonly scale: number;
+}
 
 export class Hints {
-  constructor(readonly view: Match3ElementsLayer) {}
-  enable(_enabled: boolean): void {}
-  run(_seconds: number): void {}
+  private isEnabled = false;
+  /** s of play */
+  private nextTime: number | undefined;
+  private wobbles: readonly Wobble[] = [];
+
+  constructor(private readonly view: Match3ElementsLayer) {}
+
+  /** Each time the waiting starts anew. While a tutorial asks for a certain move there are no hints. */
+  enable(enabled: boolean): void {
+    this.calm();
+    this.nextTime = undefined;
+    this.view.level.resetHint();
+    this.isEnabled = enabled && !Tutorial.isBlocking();
+  }
+
+  /** Called in each frame. */
+  run(seconds: number): void {
+    if (!this.isEnabled) return;
+    this.nextTime ??= seconds + hintAnimationInterval;
+    if (seconds < this.nextTime) return;
+    this.nextTime = seconds + pause;
+    this.show();
+  }
+
+  private show(): void {
+    const { direction, elements } = this.view.level.getElementsForHint();
+    const [dx, dy] = ways[direction];
+    const move = repeat(times, sequence(moveBy(step, dx, dy), moveBy(step, -dx, -dy)));
+    const swell = repeat(times, sequence(scaleBy(step, swollen), scaleBy(step, 1 / swollen)));
+    this.wobbles = elements.flatMap(({ sprite }, index) => {
+      if (!sprite) return [];
+      const { position: place, scale } = sprite;
+      return [{ run: sprite.run(index === 0 ? move : swell), place, scale }];
+    });
+    const lost = elements.find((element) => !element.sprite);
+    if (lost) captureNullSprite(this.view, lost, 'runHintAnimation');
+    else audioManager.playSound(AudioManager.sounds.swapHint);
+  }
+
+  /** A piece that is moved in the middle of its wobble would end beside its cell. */
+  private calm(): void {
+    for (const { run, place, scale } of this.wobbles) {
+      if (run.ended || run.isDone) continue;
+      run.stop();
+      run.node.position = place;
+      run.node.scale = scale;
+    }
+    this.wobbles = [];
+  }
 }

@@ -1,8 +1,39 @@
 /** Darkens the cells that a step of a tutorial doesn't let the player use. */
+import { DrawNode, fadeIn, rect } from '../../../../engine';
+import { Level } from '../../model/level';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { motions } from '../timing';
+
+const opacity = 170;
 
 export class Shading {
-  constructor(readonly view: Match3ElementsLayer) {}
-  add(_cells: readonly string[]): void {}
-  remove(): void {}
+  private node: DrawNode | undefined;
+
+  constructor(private readonly view: Match3ElementsLayer) {}
+
+  /** All cells but these, each written as "column_row". A shading that is there stays as it is. */
+  add(brightCells: readonly string[]): void {
+    if (this.node) return;
+    const { view } = this;
+    const { tileSize, level } = view;
+    const node = new DrawNode();
+    for (let column = 0; column < Level.fieldSize; column++) {
+      for (let row = 0; row < Level.fieldSize; row++) {
+        const tile = level.tileByPosition(column, row);
+        if (!tile || tile.isEmpty() || brightCells.includes(`${column}_${row}`)) continue;
+        const cell = rect((column - 0.5) * tileSize, (row - 0.5) * tileSize, tileSize, tileSize);
+        node.rect(cell, 0x000000, opacity);
+      }
+    }
+    node.opacity = 0;
+    node.run(fadeIn(motions.shadingFade));
+    // Over the words of praise, under the stars.
+    view.addChild(node, view.praiseLayer.z);
+    this.node = node;
+  }
+
+  remove(): void {
+    this.node?.removeFromParent();
+    this.node = undefined;
+  }
 }

@@ -1,11 +1,145 @@
-/** The belts carry everything on them one cell on. */
-import type { ConveyerMove } from '../../model/moves/conveyers';
+/**
+ * The belts carry everything on them one cell on, once a move. What leaves a belt's last cell leaps to its first one.
+ * On a blocked belt everything strains and stays.
+ */
+import {
+  type Action,
+  call,
+  fadeIn,
+  fadeTo,
+  moveBy,
+  moveTo,
+  removeSelf,
+  rotateBy,
+  type Sprite,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../../engine';
+import { group, is } from '../../model/codes';
+import type { ConveyerMove, Step } from '../../model/moves/conveyers';
+import { Element } from '../../model/objects/element';
+import type { Wrapper } from '../../model/objects/wrapper';
+import { createSpriteForElement, putOnBoard, restingScale } from '../building/pieces';
+import { createSpriteForWrapper } from '../changes/covers';
+import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { StepCounter } from '../step_counter';
+import { motions } from '../timing';
+import { PieceSprite, zOrders } from '../view_nodes';
 
+const { reach, step, stretch, breath, rest, shake, leap } = motions.belt;
+
+/** Unless its belt is blocked, each object stands at its new cell already. */
 export async function animateConveyers(
   view: Match3ElementsLayer,
   moves: readonly ConveyerMove[],
 ): Promise<void> {
-  for (const { element } of moves)
-    if (element.sprite) element.sprite.position = view.positionForElement(element);
+  const counter = new StepCounter('animateConveyers', view);
+  for (const item of moves) {
+    const { element: object, isOnBlockedPath, isOnLastConveyer } = item;
+    const { sprite } = object;
+    if (!sprite) continue;
+    const name = `${object.column}_${object.row}`;
+    if (!isOnBlockedPath && isOnLastConveyer) {
+      leave(sprite);
+      const next = object instanceof Element ? renewPiece(view, object) : renewCover(view, object);
+      counter.run(next, arrive(view, object, next), name);
+    } else if (!isOnBlockedPath) counter.run(sprite, ride(view, item, sprite), name);
+    else if (!is(object.type, group.stopping)) {
+      const straining = strain(view, item);
+      counter.run(sprite, straining, name);
+      if (object instanceof Element) object.blockingDecoratorSprite?.run(straining);
+    }
+  }
+  await counter.allEnded();
+}
+
+function nudge(view: Match3ElementsLayer, [columns, rows]: Step, share: number): Action {
+  const distance = reach * view.tileSize * share;
+  return moveBy(step, columns * distance, rows * distance);
+}
+
+function strain(view: Match3ElementsLayer, item: ConveyerMove): Action {
+  const way = item.isOnLastConveyer ? item.previousDirection : item.direction;
+  return sequence(
+    nudge(view, way, 1),
+    wait(breath),
+    ...shake.map((degrees) => rotateBy(rest, degrees)),
+    wait(rest),
+    nudge(view, way, -1),
+  );
+}
+
+/** Leans back, slides over, and swings past its new cell and back. */
+function ride(view: Match3ElementsLayer, item: ConveyerMove, sprite: Sprite): Action {
+  const { element, previousDirection, nextDirection } = item;
+  const { x, y } = view.positionForElement(element);
+  return sequence(
+    nudge(view, previousDirection, -1),
+    wait(breath),
+    nudge(view, previousDirection, 1),
+    moveTo(stretch, x, y),
+    nudge(view, nextDirection, 1),
+    wait(rest),
+    nudge(view, nextDirection, -1),
+    call(() => takeParticlesAlong(sprite)),
+  );
+}
+
+function takeParticlesAlong(sprite: Sprite): void {
+  if (!(sprite instanceof PieceSprite)) return;
+  const { x, y } = sprite;
+  for (const particle of sprite.particles) {
+    particle.setPosition(x + particle.positionDelta.x, y + particle.positionDelta.y);
+  }
+}
+
+// ---- from the last cell to the first
+
+function leave(sprite: Sprite): void {
+  sprite.z = zOrders.below;
+  sprite.run(
+    sequence(
+      scaleTo(step, leap.grown),
+      together(scaleTo(step, leap.shrunk), fadeTo(step, leap.opacity)),
+      call(() => {
+        if (sprite instanceof PieceSprite) for (const particle of sprite.particles) particle.stopSystem();
+      }),
+      removeSelf(),
+    ),
+  );
+}
+
+function renewPiece(view: Match3ElementsLayer, element: Element): Sprite {
+  // The old mixer goes with the old sprite.
+  element.windvane = null;
+  const sprite = createSpriteForElement(view, element, false);
+  putOnBoard(view, element, sprite);
+  return sprite;
+}
+
+function renewCover(view: Match3ElementsLayer, wrapper: Wrapper): Sprite {
+  const sprite = createSpriteForWrapper(view, wrapper);
+  wrapper.setSprite(sprite);
+  view.wrappersLayer.addChild(sprite);
+  return sprite;
+}
+
+function arrive(view: Match3ElementsLayer, object: Element | Wrapper, sprite: Sprite): Action {
+  const size = object instanceof Element ? restingScale(object) : 1;
+  sprite.z = zOrders.below;
+  sprite.scale = leap.shrunk;
+  sprite.opacity = leap.opacity;
+  return sequence(
+    wait(2 * step),
+    together(scaleTo(step, leap.arrived * size), fadeIn(step)),
+    wait(rest),
+    scaleTo(step, size),
+    call(() => {
+      sprite.z = zOrders.piece;
+      startIdleAnimationFor(view, object, sprite);
+    }),
+  );
 }

@@ -1,19 +1,118 @@
-/** Pieces fall along the corners of their paths, new ones come in from above, and all land softly. */
-import type { Element } from '../../model/objects/element';
-import { createSpriteForElement } from '../building/pieces';
+/**
+ * Pieces fall along the corners of their paths, new ones come in from above, and all land softly. Each piece's whole way
+ * is one bent motion: it starts slowly, is quickest in the middle and slows into its landing.
+ */
+import {
+  type Action,
+  call,
+  fadeIn,
+  moveBy,
+  moveTo,
+  type Point,
+  place,
+  random,
+  rotateBy,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../../engine';
+import type { Element, PathPoint } from '../../model/objects/element';
+import type { Portal } from '../../model/objects/portal';
+import { createSpriteForElement, putOnBoard, restingScale } from '../building/pieces';
+import { animatePortal } from '../changes/portals';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { zOrders } from '../view_nodes';
+import { StepCounter } from '../step_counter';
+import { motions } from '../timing';
 
+const { cellDuration, stagger, easing } = motions.fall;
+
+/** All that have moved or are new, at their new cells already. */
 export async function animateFallingElements(
   view: Match3ElementsLayer,
   elements: readonly Element[],
 ): Promise<void> {
+  const counter = new StepCounter('animateFallingElements', view);
+  /** By column, how many have entered. */
+  const newcomers = new Map<number, number>();
   for (const element of elements) {
+    const entrance = element.sprite ? undefined : enter(view, element, newcomers);
+    const { sprite } = element;
+    if (!sprite) continue;
+    const fall = sequence(...fallOf(view, element, view.positionForSprite(sprite), entrance), landing());
     element.movesPath.length = 0;
-    if (element.sprite) element.sprite.position = view.positionForElement(element);
-    else {
-      element.setSprite(createSpriteForElement(view, element));
-      if (element.sprite) view.elementsLayer.addChild(element.sprite, zOrders.piece);
-    }
+    counter.run(sprite, fall.ease(easing), `${element.column}_${element.row}`);
   }
+  await counter.allEnded();
+}
+
+/** Runs beside the first stretch of a new piece's fall. */
+interface Entrance {
+  readonly delay: number;
+  readonly reveal: Action;
+}
+
+/** New pieces wait one above the other over the column's top cell and are seen once they cross into the board. */
+function enter(view: Match3ElementsLayer, element: Element, newcomers: Map<number, number>): Entrance {
+  const column = element.movesPath[1]?.[0] ?? element.column;
+  const before = newcomers.get(column) ?? 0;
+  newcomers.set(column, before + 1);
+  const sprite = createSpriteForElement(view, element);
+  sprite.position = view.positionByColumnAndRow(column, (view.level.columnHeights[column] ?? 0) + 1 + before);
+  sprite.scale = 0;
+  sprite.opacity = 0;
+  putOnBoard(view, element, sprite);
+  return {
+    delay: stagger * (before + 1),
+    reveal: sequence(
+      wait(cellDuration * before),
+      together(scaleTo(cellDuration, restingScale(element)), fadeIn(cellDuration)),
+    ),
+  };
+}
+
+function fallOf(
+  view: Match3ElementsLayer,
+  element: Element,
+  start: Point,
+  entrance: Entrance | undefined,
+): Action[] {
+  const { tileSize, level } = view;
+  const cellOf = ([column, row]: PathPoint) => [column ?? element.column, row ?? element.row] as const;
+  let { y } = start;
+  return element.movesPath.slice(1).map((corner, index) => {
+    const cell = view.positionByColumnAndRow(...cellOf(corner));
+    const seconds = (cellDuration * (y - cell.y)) / tileSize;
+    ({ y } = cell);
+    if (corner[2] === 'portal') {
+      const entry = level.getPortalAt(...cellOf(element.movesPath[index]));
+      const exit = level.getPortalAt(...cellOf(corner));
+      if (entry?.sprite && exit?.sprite) return passPortals(element, entry, exit, cell);
+    }
+    const move = moveTo(Math.max(0, seconds), cell.x, cell.y);
+    return entrance && index === 0 ? sequence(wait(entrance.delay), together(move, entrance.reveal)) : move;
+  });
+}
+
+/** However far apart they are, it takes as long as falling by one row. */
+function passPortals(element: Element, entry: Portal, exit: Portal, cell: Point): Action {
+  const half = cellDuration / 2;
+  const from = entry.sprite?.position ?? cell;
+  const to = exit.sprite?.position ?? cell;
+  return sequence(
+    together(moveTo(half, from.x, from.y), scaleTo(half, 0)),
+    call(() => animatePortal(entry)),
+    place(to.x, to.y),
+    call(() => animatePortal(exit)),
+    together(moveTo(half, cell.x, cell.y), scaleTo(half, restingScale(element))),
+  );
+}
+
+function landing(): Action {
+  const { duration, lean, depth } = motions.landing;
+  const side = random.pick([-1, 1]);
+  return together(
+    sequence(rotateBy(duration, lean * side), rotateBy(duration, -lean * side)),
+    sequence(moveBy(duration, 0, -depth), moveBy(duration, 0, depth)),
+  );
 }

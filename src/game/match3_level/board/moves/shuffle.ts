@@ -1,9 +1,69 @@
-/** When no swap is left, the pieces gather in the middle, scatter and fly to their new cells. */
+/** When no swap is left, the pieces gather in the middle, scatter, gather again and fly to their new cells. */
+import {
+  fadeOut,
+  moveTo,
+  type Point,
+  random,
+  removeSelf,
+  Sprite,
+  scaleTo,
+  sequence,
+  wait,
+} from '../../../../engine';
+import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
+import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { StepCounter } from '../step_counter';
+import { motions, timing } from '../timing';
+import { zOrders } from '../view_nodes';
 
+const { shuffleDuration } = timing;
+const { easing, scatter, caption } = motions.shuffle;
+
+/** The pieces stand at their new cells already. */
 export async function animateShuffle(view: Match3ElementsLayer, elements: readonly Element[]): Promise<void> {
+  if (elements.length === 0) return;
+  const middle = middleOfBoard(view);
+  showCaption(view, middle);
+  const counter = new StepCounter('animateShuffle', view);
+  const away = () => scatter * random.int(-view.tileSize, view.tileSize);
+  const flyTo = ({ x, y }: Point) => moveTo(shuffleDuration, x, y).ease(easing);
   for (const element of elements) {
-    if (element.sprite) element.sprite.position = view.positionForElement(element);
+    if (!element.sprite) continue;
+    element.sprite.z = zOrders.above;
+    const flight = sequence(
+      flyTo(middle),
+      flyTo({ x: middle.x + away(), y: middle.y + away() }),
+      flyTo(middle),
+      flyTo(view.positionForElement(element)),
+    );
+    counter.run(element.sprite, flight, `${element.column}_${element.row}`);
   }
+  await counter.allEnded();
+  for (const element of elements) {
+    if (!element.sprite) continue;
+    element.sprite.z = zOrders.piece;
+    startIdleAnimationFor(view, element, element.sprite);
+  }
+}
+
+export function middleOfBoard(view: Match3ElementsLayer): Point {
+  const middle = (Level.fieldSize - 1) / 2;
+  return view.positionByColumnAndRow(middle, middle);
+}
+
+function showCaption(view: Match3ElementsLayer, place: Point): void {
+  const text = new Sprite('text_no_moves.png');
+  text.position = place;
+  text.scale = caption.scale;
+  text.run(
+    sequence(
+      scaleTo(shuffleDuration, 1).ease(caption.easing),
+      wait(caption.stay),
+      fadeOut(caption.fade),
+      removeSelf(),
+    ),
+  );
+  view.animationLayer.addChild(text);
 }

@@ -1,0 +1,27 @@
+/** Bursts of particles in the colour of a piece. */
+import { Particle, type ParticleColors } from '../../../lib/particles';
+import type { Element } from '../../model/objects/element';
+import type { Match3ElementsLayer } from '../match3_elements_layer';
+
+const colors: Readonly<Record<string, ParticleColors>> = Particle.colors;
+
+/** Gives the particles the colours of a piece's type, or of a name; others than pieces of a colour keep their own. */
+export function tintParticles(particles: readonly Particle[], type: string | number): void {
+  const pair = colors[type];
+  if (!pair) return;
+  for (const particle of particles) {
+    particle.setStartColor(pair[0]);
+    particle.setEndColor(pair[1]);
+  }
+}
+
+export function runExplodeActions(particles: readonly Particle[], type?: string | number): void {
+  if (type !== undefined) tintParticles(particles, type);
+  for (const particle of particles) particle.resetSystem();
+}
+
+/** A burst at the piece's cell, while it is to be seen. */
+export function runElementExplodeAction(view: Match3ElementsLayer, element: Element): void {
+  if (!element.sprite) return;
+  runExplodeActions(view.getParticleSet('explosion', view.positionForElement(element)), element.type);
+}
