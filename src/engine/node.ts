@@ -397,14 +397,15 @@ export class Node {
   // ---- spaces
 
   /** From this node's space, which starts at the lower left corner of its content box, into the parent's. */
-  toParent(): Transform {
-    return this.body.toParent();
+  toParent(out: Transform = identity()): Transform {
+    return this.body.toParent(out);
   }
 
   /** From this node's space to the screen, as it is now and not at the last frame. */
   screenTransform(out: Transform = identity()): Transform {
-    Object.assign(out, this.toParent());
-    for (let up = this.body.parent; up; up = up.parent) combine(up.toParent(), out, out);
+    const outer = identity();
+    this.toParent(out);
+    for (let up = this.body.parent; up; up = up.parent) combine(up.toParent(outer), out, out);
     return out;
   }
   toScreen(p: Point): Point {

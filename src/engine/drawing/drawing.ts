@@ -3,6 +3,7 @@
 // property to the picture would cost more than everything that the engine does.
 import type { Container, Matrix } from 'pixi.js';
 import type { Body } from '../tree/body';
+import type { Transform } from '../tree/transform';
 import { view as windowView } from '../view';
 import { PICTURE, PLACE, SHADE } from './changes';
 import type { PictureNode } from './picture_node';
@@ -45,12 +46,12 @@ export class Drawing {
     this.y = y;
   }
 
-  /** Shows what has changed since the last frame. The picture itself is up to date. */
-  draw(body: Body, changes: number): void {
+  /** Shows what has changed since the last frame. `own` leads from the body to the screen. */
+  draw(body: Body, own: Transform, changes: number): void {
     const { view, space, place } = this;
     if (!view || !space || !place) return;
     if ((changes & (PLACE | PICTURE)) !== 0) {
-      const { a, b, c, d, x, y } = space.world;
+      const { a, b, c, d, x, y } = space === body ? own : (space.world ?? own);
       place.a = a * this.scaleX;
       place.b = b * this.scaleX;
       place.c = c * this.scaleY;

@@ -34,6 +34,9 @@ interface Baked {
 }
 
 const NOWHERE = identity();
+// Worked out and used at once: most nodes have nothing below them that would ask for their place again.
+const scratch = identity();
+const leaf = identity();
 
 export class Renderer {
   private readonly root: Group;
@@ -210,41 +213,42 @@ export class Renderer {
       this.refreshBaked(body, baked, outer, passed);
       return;
     }
-    if ((changes & PLACE) !== 0) combine(outer, body.toParent(), body.world);
+    const world = body.children.length > 0 ? (body.world ??= identity()) : leaf;
+    if ((changes & (PLACE | PICTURE)) !== 0) combine(outer, body.toParent(scratch), world);
     if ((changes & SHADE) !== 0) {
       body.shade = (body.opacity / 255) * passed;
       body.shadeBelow = body.cascadesOpacity ? body.shade : 1;
     }
-    this.refreshParts(body, changes);
+    this.refreshParts(body, world, changes);
   }
 
-  private refreshParts(body: Body, changes: number): void {
+  private refreshParts(body: Body, world: Transform, changes: number): void {
     const { children, drawing } = body;
     if (drawing !== undefined) {
       if ((changes & PICTURE) !== 0) drawing.node.refresh(this.pixi);
-      drawing.draw(body, changes);
+      drawing.draw(body, world, changes);
     }
     const inherited = changes & (PLACE | SHADE);
     if (inherited === 0 && (changes & BELOW) === 0) return;
     for (let i = 0; i < children.length; i++) {
       const child = children[i] as Body;
-      if ((child.changes | inherited) !== 0) this.refresh(child, body.world, body.shadeBelow, inherited);
+      if ((child.changes | inherited) !== 0) this.refresh(child, world, body.shadeBelow, inherited);
     }
   }
 
   private refreshBaked(body: Body, baked: Baked, outer: Transform, passed: number): void {
     const { container } = baked.group;
-    const { a, b, c, d, x, y } = combine(outer, body.toParent(), baked.place);
+    const { a, b, c, d, x, y } = combine(outer, body.toParent(scratch), baked.place);
     const opacity = (body.opacity / 255) * passed;
     container.localTransform.set(a, b, c, d, x, y);
     container.alpha = body.cascadesOpacity ? opacity : 1;
     container._onUpdate();
     if (!baked.isFresh) return;
     baked.isFresh = false;
-    Object.assign(body.world, NOWHERE);
+    body.world = identity();
     body.shade = body.cascadesOpacity ? 1 : opacity;
     body.shadeBelow = 1;
-    this.refreshParts(body, EVERYTHING);
+    this.refreshParts(body, body.world, EVERYTHING);
     this.paintBaked(container);
   }
 

@@ -38,21 +38,21 @@ export class Body {
   skewX = 0;
   /** The position is that of the lower left corner, whatever the anchor about which it scales and turns. */
   isPlacedByCorner = false;
-  private readonly place: Transform = identity();
-  private isPlaceStale = false;
+  private given: Transform | undefined = undefined;
 
   opacity = 255;
   cascadesOpacity = false;
   tint: Color = 0xffffff;
 
-  /** For the renderer: marks, what it worked out for the last frame, and the picture. */
+  // For the renderer: marks, the picture, and what it worked out for the last frame.
   changes = EVERYTHING;
-  readonly world: Transform = identity();
+  drawing: Drawing | undefined = undefined;
+  /** To the screen. Only for those with children; others are placed without leaving anything behind. */
+  world: Transform | undefined = undefined;
   /** 0 to 1, with what the parents pass on. */
   shade = 1;
   /** What the children get of it. */
   shadeBelow = 1;
-  drawing: Drawing | undefined = undefined;
 
   constructor(readonly node: Node) {}
 
@@ -62,92 +62,77 @@ export class Body {
     if (x === this.x && y === this.y) return;
     this.x = x;
     this.y = y;
-    this.placeChanged();
+    this.mark(PLACE);
   }
 
   setAnchor(x: number, y: number): void {
     if (x === this.anchorX && y === this.anchorY) return;
     this.anchorX = x;
     this.anchorY = y;
-    this.placeChanged();
+    this.mark(PLACE);
   }
 
   resize(width: number, height: number): void {
     if (width === this.width && height === this.height) return;
     this.width = width;
     this.height = height;
-    this.placeChanged();
-    this.mark(PICTURE);
+    this.mark(PLACE | PICTURE);
   }
 
   setScale(x: number, y: number): void {
     if (x === this.scaleX && y === this.scaleY) return;
     this.scaleX = x;
     this.scaleY = y;
-    this.placeChanged();
+    this.mark(PLACE);
   }
 
   turnTo(degrees: number): void {
     if (degrees === this.rotation) return;
     this.rotation = degrees;
-    this.placeChanged();
+    this.mark(PLACE);
   }
 
   leanTo(degrees: number): void {
     if (degrees === this.skewX) return;
     this.skewX = degrees;
-    this.placeChanged();
-  }
-
-  private placeChanged(): void {
-    this.isPlaceStale = true;
     this.mark(PLACE);
   }
 
   /** From this body's space, which starts at the lower left corner of its content box, into the parent's. */
-  toParent(): Transform {
-    if (this.isPlaceStale) this.workOutPlace();
-    return this.place;
-  }
-
-  /** Places it by six numbers, until its position, size or another part of its place is set again. */
-  placeBy(a: number, b: number, c: number, d: number, x: number, y: number): void {
-    const { place } = this;
-    const isSame = a === place.a && b === place.b && c === place.c && d === place.d;
-    if (isSame && x === place.x && y === place.y && !this.isPlaceStale) return;
-    place.a = a;
-    place.b = b;
-    place.c = c;
-    place.d = d;
-    place.x = x;
-    place.y = y;
-    this.isPlaceStale = false;
-    this.mark(PLACE);
-  }
-
-  private workOutPlace(): void {
-    const { place, scaleX, scaleY, rotation, skewX } = this;
+  toParent(out: Transform): Transform {
+    const { given, scaleX, scaleY, rotation, skewX } = this;
+    if (given !== undefined) return Object.assign(out, given);
     if (rotation === 0 && skewX === 0) {
-      place.a = scaleX;
-      place.b = 0;
-      place.c = 0;
-      place.d = scaleY;
+      out.a = scaleX;
+      out.b = 0;
+      out.c = 0;
+      out.d = scaleY;
     } else {
       const cos = Math.cos(rotation * RADIANS);
       const sin = Math.sin(rotation * RADIANS);
       const lean = Math.tan(skewX * RADIANS);
-      place.a = cos * scaleX;
-      place.b = -sin * scaleX;
-      place.c = sin * scaleY + place.a * lean;
-      place.d = cos * scaleY + place.b * lean;
+      out.a = cos * scaleX;
+      out.b = -sin * scaleX;
+      out.c = sin * scaleY + out.a * lean;
+      out.d = cos * scaleY + out.b * lean;
     }
     const anchorX = this.anchorX * this.width;
     const anchorY = this.anchorY * this.height;
     const left = this.isPlacedByCorner ? this.x + anchorX : this.x;
     const low = this.isPlacedByCorner ? this.y + anchorY : this.y;
-    place.x = left - place.a * anchorX - place.c * anchorY;
-    place.y = low - place.b * anchorX - place.d * anchorY;
-    this.isPlaceStale = false;
+    out.x = left - out.a * anchorX - out.c * anchorY;
+    out.y = low - out.b * anchorX - out.d * anchorY;
+    return out;
+  }
+
+  /** From now on it stands as these six numbers say, whatever its position, scale and turn are. */
+  placeBy(a: number, b: number, c: number, d: number, x: number, y: number): void {
+    this.given ??= identity();
+    const { given } = this;
+    const isSameShape = a === given.a && b === given.b && c === given.c && d === given.d;
+    if (isSameShape && x === given.x && y === given.y) return;
+    Object.assign(given, { a, b, c, d, x, y });
+    this.mark(PLACE);
   }
 
   // ---- looks
@@ -235,7 +220,10 @@ export class Body {
   }
 
   private insert(child: Body): void {
-    if (this.children === NOBODY) this.children = [];
+    if (this.children === NOBODY) {
+      this.children = [];
+      this.mark(PLACE);
+    }
     const { children } = this;
     let index = children.length;
     while (index > 0) {
