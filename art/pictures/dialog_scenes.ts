@@ -21,10 +21,10 @@ import {
 } from '../lib/svg';
 import { repairing, takingSelfie } from '../motifs/people/heroine';
 import { airBalloon, bush, cloud } from '../motifs/places/common';
-import { dialogBox } from '../motifs/ui/dialog_box';
-import { giftBox } from '../motifs/ui/gift';
-import { cropped } from '../motifs/ui/surfaces';
-import { star } from '../motifs/ui/treasures';
+import { giftBox } from '../motifs/ui/prizes/gift';
+import { star } from '../motifs/ui/prizes/treasures';
+import { dialogBox } from '../motifs/ui/widgets/dialog_box';
+import { cropped } from '../motifs/ui/widgets/surfaces';
 
 type Placed = readonly [x: number, y: number, scale: number, drawing: Drawing];
 const placed = (things: readonly Placed[]): Drawing =>

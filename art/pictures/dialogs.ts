@@ -1,6 +1,6 @@
 /** The boxes of dialogs, each in one size that the game stretches to all others. */
 import { type Pictures, picture } from '../lib/sources';
-import { type BoxKind, dialogBox } from '../motifs/ui/dialog_box';
+import { type BoxKind, dialogBox } from '../motifs/ui/widgets/dialog_box';
 
 const [width, height] = [1194, 906];
 const box = (file: string, kind: BoxKind) =>

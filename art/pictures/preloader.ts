@@ -28,10 +28,10 @@ import { waving } from '../motifs/people/heroine';
 import { airBalloon, blossomTree, bush, cloud, fir, palm, tree } from '../motifs/places/common';
 import { pyramid } from '../motifs/places/egypt';
 import { ironTower } from '../motifs/places/paris';
-import { pushButton } from '../motifs/ui/buttons';
 import { loadingPlate, logo, textBox } from '../motifs/ui/loading';
-import { fill } from '../motifs/ui/surfaces';
-import { sparkles } from '../motifs/ui/treasures';
+import { sparkles } from '../motifs/ui/prizes/treasures';
+import { pushButton } from '../motifs/ui/widgets/buttons';
+import { fill } from '../motifs/ui/widgets/surfaces';
 
 const size = 1920;
 const horizon = 800;

@@ -1,6 +1,6 @@
 /** The plain pieces of the big gift box, which its skeleton and screens without skeletons both use. */
 import type { Frames } from '../lib/sources';
-import { giftBody, giftBow, giftLid } from '../motifs/ui/gift';
+import { giftBody, giftBow, giftLid } from '../motifs/ui/prizes/gift';
 
 export default {
   'present_big2.png': { size: [500, 348], draw: giftBody, trim: false },

@@ -1,6 +1,6 @@
 /** The wheel of fortune. */
 import type { Frames } from '../lib/sources';
-import * as fortune from '../motifs/ui/fortune';
+import * as fortune from '../motifs/ui/prizes/fortune';
 
 export default {
   'gacha_wheel.png': { draw: fortune.wheelRim, overhang: true },

@@ -1,13 +1,13 @@
 /** Rewards that grow from day to day and come by air mail; for upright screens and for phones lying. */
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
-import { boosters } from '../motifs/ui/boosters';
-import { badge } from '../motifs/ui/counters';
-import { clock } from '../motifs/ui/icons';
-import * as letters from '../motifs/ui/letters';
-import { timePlate } from '../motifs/ui/map_icons';
-import { coinHeaps } from '../motifs/ui/offers';
-import { endlessHeart } from '../motifs/ui/treasures';
+import { boosters } from '../motifs/ui/level/boosters';
+import { timePlate } from '../motifs/ui/map/icons';
+import * as letters from '../motifs/ui/prizes/letters';
+import { coinHeaps } from '../motifs/ui/prizes/offers';
+import { endlessHeart } from '../motifs/ui/prizes/treasures';
+import { badge } from '../motifs/ui/widgets/counters';
+import { clock } from '../motifs/ui/widgets/icons';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
 

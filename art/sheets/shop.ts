@@ -1,9 +1,9 @@
 /** The cards of the shop. */
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at } from '../lib/svg';
-import { boosters } from '../motifs/ui/boosters';
-import * as shop from '../motifs/ui/shop';
-import { coin } from '../motifs/ui/treasures';
+import { boosters } from '../motifs/ui/level/boosters';
+import * as shop from '../motifs/ui/prizes/shop';
+import { coin } from '../motifs/ui/prizes/treasures';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
 

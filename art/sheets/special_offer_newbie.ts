@@ -1,7 +1,7 @@
 /** The offer for beginners. */
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
-import * as shop from '../motifs/ui/shop';
+import * as shop from '../motifs/ui/prizes/shop';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
 /** The upright screen shows all of it a quarter larger. */

@@ -1,7 +1,7 @@
 /** The words that are drawn as pictures, one sheet for each language. */
 import type { FramesByLocale } from '../lib/sources';
 import { at } from '../lib/svg';
-import { praise, recordSeal } from '../motifs/ui/lettering';
+import { praise, recordSeal } from '../motifs/ui/widgets/lettering';
 
 type Word = 'noMoves' | 'amazing' | 'great' | 'wow' | 'didYouSee' | 'excellent' | 'impossible' | 'record';
 

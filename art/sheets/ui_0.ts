@@ -5,11 +5,11 @@ import { at, circle, type Drawing, mirrored, polar } from '../lib/svg';
 import { sittingCat } from '../motifs/people/cat';
 import * as heroine from '../motifs/people/heroine';
 import * as album from '../motifs/ui/album';
-import * as button from '../motifs/ui/buttons';
-import * as counters from '../motifs/ui/counters';
-import * as icons from '../motifs/ui/icons';
-import * as surfaces from '../motifs/ui/surfaces';
-import * as treasures from '../motifs/ui/treasures';
+import * as treasures from '../motifs/ui/prizes/treasures';
+import * as button from '../motifs/ui/widgets/buttons';
+import * as counters from '../motifs/ui/widgets/counters';
+import * as icons from '../motifs/ui/widgets/icons';
+import * as surfaces from '../motifs/ui/widgets/surfaces';
 
 const { green, blue, red, grey } = buttons;
 const { sign, signs } = button;

@@ -1,9 +1,9 @@
 /** The map: its buttons, the columns beside it, clouds, theater and regatta. */
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at } from '../lib/svg';
-import { marketStall, padlock, tickMark } from '../motifs/ui/icons';
-import { type MapButton, mapButton, pathStone, ringOfLight, wonStars } from '../motifs/ui/map_buttons';
-import * as map from '../motifs/ui/map_icons';
+import { type MapButton, mapButton, pathStone, ringOfLight, wonStars } from '../motifs/ui/map/buttons';
+import * as map from '../motifs/ui/map/icons';
+import { marketStall, padlock, tickMark } from '../motifs/ui/widgets/icons';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
 

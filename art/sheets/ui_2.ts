@@ -2,11 +2,11 @@
 import type { DrawFrame, Frames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
 import { cheering } from '../motifs/people/heroine';
-import * as boosters from '../motifs/ui/boosters';
-import { goals } from '../motifs/ui/goals';
-import * as panels from '../motifs/ui/level_panels';
-import * as treasures from '../motifs/ui/treasures';
-import { pointingHand, speechPlate } from '../motifs/ui/tutorial';
+import * as boosters from '../motifs/ui/level/boosters';
+import { goals } from '../motifs/ui/level/goals';
+import * as panels from '../motifs/ui/level/panels';
+import { pointingHand, speechPlate } from '../motifs/ui/level/tutorial';
+import * as treasures from '../motifs/ui/prizes/treasures';
 
 /** Frames by the names of a table's entries. */
 const each = (

@@ -2,11 +2,11 @@
 import { finished } from '../lib/light';
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
-import { boosters, startupBoosters } from '../motifs/ui/boosters';
 import * as friends from '../motifs/ui/friends';
-import { giftBox, openedGift } from '../motifs/ui/gift';
-import * as offers from '../motifs/ui/offers';
-import * as treasures from '../motifs/ui/treasures';
+import { boosters, startupBoosters } from '../motifs/ui/level/boosters';
+import { giftBox, openedGift } from '../motifs/ui/prizes/gift';
+import * as offers from '../motifs/ui/prizes/offers';
+import * as treasures from '../motifs/ui/prizes/treasures';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
 

@@ -1,10 +1,10 @@
 /** The level on phones and upright screens: larger goals, panels, stars and boosters. */
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
-import * as boosters from '../motifs/ui/boosters';
-import { goals } from '../motifs/ui/goals';
-import * as panels from '../motifs/ui/level_panels';
-import * as treasures from '../motifs/ui/treasures';
+import * as boosters from '../motifs/ui/level/boosters';
+import { goals } from '../motifs/ui/level/goals';
+import * as panels from '../motifs/ui/level/panels';
+import * as treasures from '../motifs/ui/prizes/treasures';
 
 const each = (
   table: Readonly<Record<string, DrawFrame>>,

@@ -5,7 +5,14 @@
 import type { Skeleton } from '../lib/skeleton';
 import { shake } from '../lib/skeleton';
 import { at, type Drawing } from '../lib/svg';
-import { chestBody, chestGlimmer, chestGold, chestLid, chestLidInside, chestLight } from '../motifs/ui/chest';
+import {
+  chestBody,
+  chestGlimmer,
+  chestGold,
+  chestLid,
+  chestLidInside,
+  chestLight,
+} from '../motifs/ui/prizes/chest';
 
 /** The drawings are 450 wide; they are shown at half their size at most. */
 const large = 3;

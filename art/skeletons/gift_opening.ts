@@ -3,7 +3,7 @@
  * of its foot, so that it is squashed towards the ground.
  */
 import { type Key1, type Key2, type Skeleton, shake } from '../lib/skeleton';
-import { giftBody, giftBow, giftLid, giftPlaces, giftSpark } from '../motifs/ui/gift';
+import { giftBody, giftBow, giftLid, giftPlaces, giftSpark } from '../motifs/ui/prizes/gift';
 
 const middle = 255;
 const [body, lid, bow] = [giftPlaces.body, giftPlaces.lid, giftPlaces.bow];

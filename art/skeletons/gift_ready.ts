@@ -3,7 +3,7 @@
  * position is the middle of its foot; it shares the pieces of the big gift box.
  */
 import type { Skeleton } from '../lib/skeleton';
-import { giftGlimmer, giftPlaces } from '../motifs/ui/gift';
+import { giftGlimmer, giftPlaces } from '../motifs/ui/prizes/gift';
 
 const middle = 255;
 const { body, lid, bow } = giftPlaces;

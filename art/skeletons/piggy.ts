@@ -5,10 +5,10 @@
  */
 import { type BoneKeys, type Key1, type Key2, type Skeleton, shake } from '../lib/skeleton';
 import { at, type Drawing } from '../lib/svg';
-import { boosters } from '../motifs/ui/boosters';
-import { giftSpark } from '../motifs/ui/gift';
-import { pigBody, pigFoot, pigHead, pigPlaces, pigShard, pigSnout, pigTail } from '../motifs/ui/pig';
-import { coin } from '../motifs/ui/treasures';
+import { boosters } from '../motifs/ui/level/boosters';
+import { giftSpark } from '../motifs/ui/prizes/gift';
+import { pigBody, pigFoot, pigHead, pigPlaces, pigShard, pigSnout, pigTail } from '../motifs/ui/prizes/pig';
+import { coin } from '../motifs/ui/prizes/treasures';
 
 /** The drawings are a little smaller than the pig has to be. */
 const large = 1.09;

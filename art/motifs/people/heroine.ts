@@ -1,7 +1,7 @@
 /** The heroine in all her poses. Each is drawn round the middle of her face, which is 140 wide. */
 import { clay } from '../../lib/light';
 import { at, circle, type Drawing, down, mirrored, path, rect, starPath, turned } from '../../lib/svg';
-import { boosters } from '../ui/boosters';
+import { boosters } from '../ui/level/boosters';
 import { type Arm, arm, backpack, type Leg, legs, straps, trunk } from './body';
 import { sittingCat } from './cat';
 import { hairBehind, hat, headFront, type Mood, skin } from './head';

@@ -16,9 +16,9 @@ import {
   stroke,
 } from '../../lib/svg';
 import { text } from '../../lib/text';
-import { icon } from './icons';
-import { box, boxShadow } from './surfaces';
-import { heart } from './treasures';
+import { heart } from './prizes/treasures';
+import { icon } from './widgets/icons';
+import { box, boxShadow } from './widgets/surfaces';
 
 const paper = ['#fffdf4', '#fff4dc', '#fbe6c0'] as const;
 

@@ -2,10 +2,10 @@
 import { clay, edged } from '../../lib/light';
 import { insetFace } from '../../lib/palette';
 import { at, circle, type Drawing, down, path, rect, stroke, turned } from '../../lib/svg';
-import { friendPortrait } from './counters';
-import { envelope, icon } from './icons';
-import { box, framed, gleam, inset } from './surfaces';
-import { heart } from './treasures';
+import { heart } from './prizes/treasures';
+import { friendPortrait } from './widgets/counters';
+import { envelope, icon } from './widgets/icons';
+import { box, framed, gleam, inset } from './widgets/surfaces';
 
 const faces = { boy: '1f468-1f3fd', girl: '1f467-1f3fc', woman: '1f469-1f3fd-200d-1f9b1' } as const;
 const face = (who: keyof typeof faces, size: number): Drawing => icon(faces[who], size);

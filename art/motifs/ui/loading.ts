@@ -2,9 +2,9 @@
 import { blur } from '../../lib/light';
 import { bluePlate, panelFace } from '../../lib/palette';
 import { at, circle, clipped, type Drawing, down, path, rect, starPath, stroke, turned } from '../../lib/svg';
-import { icon } from './icons';
-import { lettering, sunGold } from './lettering';
-import { boxShadow, framed, trough } from './surfaces';
+import { icon } from './widgets/icons';
+import { lettering, sunGold } from './widgets/lettering';
+import { boxShadow, framed, trough } from './widgets/surfaces';
 
 // Logo -------------------------------------------------------------------------------------------
 

@@ -2,9 +2,9 @@
  * Buttons and switches. A push button has a lip below its face, so that it looks as if it could be
  * pressed. All fill exactly the size they are given; the signs on them are white with a dark edge.
  */
-import { blur } from '../../lib/light';
-import { type ButtonColours, buttons, shadowColour } from '../../lib/palette';
-import { at, circle, type Drawing, down, ellipse, rect, stroke } from '../../lib/svg';
+import { blur } from '../../../lib/light';
+import { type ButtonColours, buttons, shadowColour } from '../../../lib/palette';
+import { at, circle, type Drawing, down, ellipse, rect, stroke } from '../../../lib/svg';
 import { gleam } from './surfaces';
 
 export type ButtonColour = keyof typeof buttons;

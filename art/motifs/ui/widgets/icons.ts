@@ -2,12 +2,12 @@
  * Small pictures of things: on buttons, badges and menus. Most are 3D pictures of the emoji set with
  * the outline that all icons share; the others are drawn to match. Each has its longer side as size.
  */
-import { emoji } from '../../lib/emoji';
-import { clay, edged, type Finish, finish } from '../../lib/light';
-import { at, circle, type Drawing, down, ellipse, group, path, rect, stroke, turned } from '../../lib/svg';
+import { emoji } from '../../../lib/emoji';
+import { clay, edged, type Finish, finish } from '../../../lib/light';
+import { at, circle, type Drawing, down, ellipse, group, path, rect, stroke, turned } from '../../../lib/svg';
+import { heart } from '../prizes/treasures';
 import { disc, sign, signs } from './buttons';
 import { cropped } from './surfaces';
-import { heart } from './treasures';
 
 export const iconEdge = '#2b1a3a';
 

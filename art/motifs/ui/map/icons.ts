@@ -1,6 +1,6 @@
 /** What lies round the map: the buttons of its columns, its clouds and signs. Drawn round 0, 0. */
-import { blur, clay, edged } from '../../lib/light';
-import { goldRim } from '../../lib/palette';
+import { blur, clay, edged } from '../../../lib/light';
+import { goldRim } from '../../../lib/palette';
 import {
   across,
   at,
@@ -17,13 +17,13 @@ import {
   stroke,
   through,
   turned,
-} from '../../lib/svg';
-import { text } from '../../lib/text';
-import { airBalloon } from '../places/common';
-import { clock, icon, present } from './icons';
-import { pig } from './pig';
-import { framed, gleam } from './surfaces';
-import { coin, star } from './treasures';
+} from '../../../lib/svg';
+import { text } from '../../../lib/text';
+import { airBalloon } from '../../places/common';
+import { pig } from '../prizes/pig';
+import { coin, star } from '../prizes/treasures';
+import { clock, icon, present } from '../widgets/icons';
+import { framed, gleam } from '../widgets/surfaces';
 
 /** The travel album with a photograph that looks out; 150 by 140. */
 export const travelAlbum = (): Drawing => [

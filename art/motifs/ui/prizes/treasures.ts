@@ -1,7 +1,7 @@
 /** What the player collects: coins, hearts and stars. Each is drawn round 0, 0 in a stated size. */
-import { emoji } from '../../lib/emoji';
-import { clay, edged, finish, glowing } from '../../lib/light';
-import { gold } from '../../lib/palette';
+import { emoji } from '../../../lib/emoji';
+import { clay, edged, finish, glowing } from '../../../lib/light';
+import { gold } from '../../../lib/palette';
 import {
   at,
   circle,
@@ -15,7 +15,7 @@ import {
   starPath,
   stroke,
   turned,
-} from '../../lib/svg';
+} from '../../../lib/svg';
 
 // Coins ------------------------------------------------------------------------------------------
 

@@ -3,19 +3,19 @@
  * are the things of the board themselves. Covers lie on a piece of the board there, so here they lie
  * on an empty one, and what fills a whole cell gets soft corners and an outline.
  */
-import { blur, edged, finished } from '../../lib/light';
-import { cellColours } from '../../lib/palette';
-import type { DrawFrame } from '../../lib/sources';
-import { at, circle, clipped, type Drawing, down, path, stroke } from '../../lib/svg';
-import * as covers from '../board/covers';
-import * as creatures from '../board/creatures';
-import * as finds from '../board/finds';
-import * as floors from '../board/floors';
-import * as obstacles from '../board/obstacles';
-import * as picnic from '../board/picnic';
-import * as pieces from '../board/pieces';
-import { disc } from './buttons';
-import { box, cropped } from './surfaces';
+import { blur, edged, finished } from '../../../lib/light';
+import { cellColours } from '../../../lib/palette';
+import type { DrawFrame } from '../../../lib/sources';
+import { at, circle, clipped, type Drawing, down, path, stroke } from '../../../lib/svg';
+import * as covers from '../../board/covers';
+import * as creatures from '../../board/creatures';
+import * as finds from '../../board/finds';
+import * as floors from '../../board/floors';
+import * as obstacles from '../../board/obstacles';
+import * as picnic from '../../board/picnic';
+import * as pieces from '../../board/pieces';
+import { disc } from '../widgets/buttons';
+import { box, cropped } from '../widgets/surfaces';
 
 const tile = (...inside: Drawing[]): Drawing =>
   finished({ outline: '#4a230b' }, cropped(100, 100, 20, ...inside));

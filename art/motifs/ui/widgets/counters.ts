@@ -2,12 +2,12 @@
  * Plates that carry a value: the counters of the top bar, the star plate of a place, timers, badges
  * and the frames of portraits. The game writes the value on them, so its place stays plain.
  */
-import { bluePlate, panelFace } from '../../lib/palette';
-import { at, type Drawing, down, path, rect, stroke } from '../../lib/svg';
-import { head } from '../people/head';
+import { bluePlate, panelFace } from '../../../lib/palette';
+import { at, type Drawing, down, path, rect, stroke } from '../../../lib/svg';
+import { head } from '../../people/head';
+import { star } from '../prizes/treasures';
 import { clock, silhouette } from './icons';
 import { box, cropped, framed, gleam, plate, trough } from './surfaces';
-import { star } from './treasures';
 
 /** A counter of the top bar in a box of 300 by 84; its picture overlaps the left end. */
 export const counter = (picture: Drawing): Drawing => [

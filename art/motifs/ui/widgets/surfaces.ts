@@ -3,7 +3,7 @@
  * round 0, 0 and fill exactly the size they are given, outline included. A panel is rounded boxes on
  * top of each other: brown outline, gold rim with a fine light line, brown line, face.
  */
-import { blur } from '../../lib/light';
+import { blur } from '../../../lib/light';
 import {
   bluePlate,
   brown,
@@ -13,8 +13,8 @@ import {
   insetFace,
   plateOutline,
   shadowColour,
-} from '../../lib/palette';
-import { type Attributes, at, circle, clipped, type Drawing, down, path, rect } from '../../lib/svg';
+} from '../../../lib/palette';
+import { type Attributes, at, circle, clipped, type Drawing, down, path, rect } from '../../../lib/svg';
 
 /** A rounded rectangle round 0, 0. */
 export const box = (width: number, height: number, radius: number, fill: string, more?: Attributes): string =>

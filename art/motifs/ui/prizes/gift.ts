@@ -2,7 +2,7 @@
  * The big gift box and its parts. The whole box is 500 by 510; each part is drawn round the middle of
  * its own frame, and `giftBox` puts them together as the game does.
  */
-import { type Clay, clay } from '../../lib/light';
+import { type Clay, clay } from '../../../lib/light';
 import {
   at,
   circle,
@@ -17,7 +17,7 @@ import {
   starPath,
   stroke,
   turned,
-} from '../../lib/svg';
+} from '../../../lib/svg';
 
 const ribbonRed = ['#ff7d8c', '#ec2a4e', '#b80f3c'] as const;
 const cardboard = ['#ffe873', '#ffc629', '#f3970f'] as const;

@@ -1,8 +1,8 @@
 /** Letters that travel by air and the cards on which their rewards lie. Drawn round 0, 0. */
-import { clay } from '../../lib/light';
-import { at, type Drawing, down, mirrored, path, rect, starPath, stroke } from '../../lib/svg';
-import { airBalloon } from '../places/common';
-import { framed } from './surfaces';
+import { clay } from '../../../lib/light';
+import { at, type Drawing, down, mirrored, path, rect, starPath, stroke } from '../../../lib/svg';
+import { airBalloon } from '../../places/common';
+import { framed } from '../widgets/surfaces';
 import { sparkles } from './treasures';
 
 /** A sealed letter, 200 by 140. */

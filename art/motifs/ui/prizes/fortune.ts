@@ -1,9 +1,9 @@
 /** The wheel of fortune. All parts are drawn round their own middles. */
-import { blur, clay, edged } from '../../lib/light';
-import { goldRim } from '../../lib/palette';
-import { at, circle, type Drawing, down, path, polar, radial, rect, stroke, turned } from '../../lib/svg';
-import { text } from '../../lib/text';
-import { boosters } from './boosters';
+import { blur, clay, edged } from '../../../lib/light';
+import { goldRim } from '../../../lib/palette';
+import { at, circle, type Drawing, down, path, polar, radial, rect, stroke, turned } from '../../../lib/svg';
+import { text } from '../../../lib/text';
+import { boosters } from '../level/boosters';
 import { coin, endlessHeart, star } from './treasures';
 
 /** The game hangs 27 lamps on a circle of this radius; none lies within 67 degrees round the top. */

@@ -2,7 +2,7 @@
  * The piggy bank: a pink pig with a slot in its back. Its parts are drawn round their own middles, so
  * that its skeleton can move them; `pig` is the whole animal round the middle of its body.
  */
-import { type Clay, clay } from '../../lib/light';
+import { type Clay, clay } from '../../../lib/light';
 import {
   at,
   circle,
@@ -14,7 +14,7 @@ import {
   path,
   rect,
   stroke,
-} from '../../lib/svg';
+} from '../../../lib/svg';
 
 const pink = ['#ffc4d8', '#ff8fb4', '#f0608e'] as const;
 const soft: Clay = {

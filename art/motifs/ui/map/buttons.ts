@@ -2,10 +2,10 @@
  * Buttons of the map, all in a frame of 108 by 80. They lie flat on the road, so they are seen from
  * above at a slant: an ellipse, or a flattened hexagon for bonus levels. Lit ones are lighter.
  */
-import { blur, clay } from '../../lib/light';
-import { type ButtonColours, buttons, goldRim } from '../../lib/palette';
-import { at, type Drawing, down, ellipse, group, path, spots, stroke } from '../../lib/svg';
-import { star } from './treasures';
+import { blur, clay } from '../../../lib/light';
+import { type ButtonColours, buttons, goldRim } from '../../../lib/palette';
+import { at, type Drawing, down, ellipse, group, path, spots, stroke } from '../../../lib/svg';
+import { star } from '../prizes/treasures';
 
 interface Look {
   colours: ButtonColours;

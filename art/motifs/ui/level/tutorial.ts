@@ -1,10 +1,10 @@
 /** The heroine who explains the game, and the hand that shows where to tap. */
-import { emoji } from '../../lib/emoji';
-import { finish } from '../../lib/light';
-import { panelFace } from '../../lib/palette';
-import { at, circle, clipped, type Drawing, down } from '../../lib/svg';
-import { showing } from '../people/heroine';
-import { boxShadow, framed } from './surfaces';
+import { emoji } from '../../../lib/emoji';
+import { finish } from '../../../lib/light';
+import { panelFace } from '../../../lib/palette';
+import { at, circle, clipped, type Drawing, down } from '../../../lib/svg';
+import { showing } from '../../people/heroine';
+import { boxShadow, framed } from '../widgets/surfaces';
 
 /**
  * A speech plate of 1000 by 370. She stands behind its lower edge at the left; all right of 370 from

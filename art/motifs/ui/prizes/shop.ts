@@ -1,12 +1,12 @@
 /** Cards, price tags and packs of the shop and of special offers. Drawn round 0, 0. */
-import { clay, edged } from '../../lib/light';
-import { goldRim, panelFace } from '../../lib/palette';
-import { at, circle, clipped, type Drawing, down, path, rect, stroke, turned } from '../../lib/svg';
-import { boosters } from './boosters';
+import { clay, edged } from '../../../lib/light';
+import { goldRim, panelFace } from '../../../lib/palette';
+import { at, circle, clipped, type Drawing, down, path, rect, stroke, turned } from '../../../lib/svg';
+import { boosters } from '../level/boosters';
+import { clock } from '../widgets/icons';
+import { box, framed, gleam } from '../widgets/surfaces';
 import { chestBody, chestGold, chestLidInside } from './chest';
-import { clock } from './icons';
 import { coinHeaps } from './offers';
-import { box, framed, gleam } from './surfaces';
 import { coinHeap } from './treasures';
 
 // Cards ------------------------------------------------------------------------------------------

@@ -2,10 +2,10 @@
  * The panel beside the board, lying and upright, and the bands and ribbons that announce a level.
  * The game writes on them, so the heights of all parts are those of its texts, measured from the foot.
  */
-import { blur, clay } from '../../lib/light';
-import { bluePlate, goldRim, panelFace, slotFace } from '../../lib/palette';
-import { at, circle, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../lib/svg';
-import { framed, gleam, hardPlate, hardRim, inset, type Rim } from './surfaces';
+import { blur, clay } from '../../../lib/light';
+import { bluePlate, goldRim, panelFace, slotFace } from '../../../lib/palette';
+import { at, circle, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../../lib/svg';
+import { framed, gleam, hardPlate, hardRim, inset, type Rim } from '../widgets/surfaces';
 
 const rimOf = (hard: boolean): Rim =>
   hard

@@ -2,8 +2,8 @@
  * The treasure chest of the map and its parts, for a skeleton: the middle of each part is 0, 0 and the
  * chest is 450 wide. Body and lid meet at the hinge; seen from the front an open lid shows its inside.
  */
-import { type Clay, clay } from '../../lib/light';
-import { goldRim } from '../../lib/palette';
+import { type Clay, clay } from '../../../lib/light';
+import { goldRim } from '../../../lib/palette';
 import {
   at,
   circle,
@@ -16,7 +16,7 @@ import {
   rect,
   spots,
   stroke,
-} from '../../lib/svg';
+} from '../../../lib/svg';
 
 const wood = ['#ff9a52', '#d95a2c', '#a4341c'] as const;
 const solid: Clay = {

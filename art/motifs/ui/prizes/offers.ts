@@ -1,9 +1,20 @@
 /** Prizes and the plates, strips and pedestals on which the game offers them. Drawn round 0, 0. */
-import { blur, clay, edged } from '../../lib/light';
-import { bluePlate, goldRim, panelFace, steel } from '../../lib/palette';
-import { at, circle, clipped, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../lib/svg';
-import { clapper, clock } from './icons';
-import { framed, gleam, plate } from './surfaces';
+import { blur, clay, edged } from '../../../lib/light';
+import { bluePlate, goldRim, panelFace, steel } from '../../../lib/palette';
+import {
+  at,
+  circle,
+  clipped,
+  type Drawing,
+  down,
+  ellipse,
+  path,
+  rect,
+  stroke,
+  turned,
+} from '../../../lib/svg';
+import { clapper, clock } from '../widgets/icons';
+import { framed, gleam, plate } from '../widgets/surfaces';
 import { coinHeap, heart, sparkles } from './treasures';
 
 // Prizes -----------------------------------------------------------------------------------------

@@ -2,7 +2,7 @@
  * The box of all dialogs, lit from above like everything. The game stretches one picture in nine parts to every box,
  * lying and upright: all that is not plain lies within 96 px of a corner.
  */
-import { type Drawing, down, rect } from '../../lib/svg';
+import { type Drawing, down, rect } from '../../../lib/svg';
 
 const looks = {
   plain: {

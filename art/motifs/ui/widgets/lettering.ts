@@ -3,10 +3,10 @@
  * on a gentle arc, each turned a little, and are laid in layers, so that no letter's edge covers its
  * neighbour. Joined scripts can't be taken apart: they stay one straight line.
  */
-import { clay, glowing } from '../../lib/light';
-import { goldRim } from '../../lib/palette';
-import { across, at, circle, type Drawing, down, mirrored, path, starPath, turned } from '../../lib/svg';
-import { text, textWidth } from '../../lib/text';
+import { clay, glowing } from '../../../lib/light';
+import { goldRim } from '../../../lib/palette';
+import { across, at, circle, type Drawing, down, mirrored, path, starPath, turned } from '../../../lib/svg';
+import { text, textWidth } from '../../../lib/text';
 
 /** The colours of a letter from top to bottom. */
 export type LetterColours = readonly [string, string, string];
