@@ -7,6 +7,9 @@ import { GamePage } from './game_page';
 const delay = 80;
 const delayedFiles = 40;
 
+/** What nobody has drawn yet is no fault of the start: `tools/assets/check.ts` lists it. */
+const undrawn = /404|is missing; its frames stay empty|No frame or picture/;
+
 const windows = [
   [1920, 1080],
   [1080, 1920],
@@ -34,8 +37,9 @@ test.each(windows)('the game starts in a window of %i by %i', async (width, heig
     await barAbove(0);
     await barAbove(0.3);
     await game.photograph(`startup-${width}x${height}-loading`);
-    await game.waitFor('Match3Scene', 30_000);
+    await game.waitForEnd('bar', 30_000);
     await game.photograph(`startup-${width}x${height}-first`);
+    expect(game.complaints.filter((line) => !undrawn.test(line))).toEqual([]);
   } finally {
     await game.close();
   }

@@ -2,7 +2,7 @@
  * Which scene follows the loading screen: the map editor or a level under test when the host page asks for one, level
  * 1 for a new player, else the map with what it should open there.
  */
-import { type EventListener, events } from '../../engine';
+import { type EventListener, events, log } from '../../engine';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import { GameEvents } from '../events/game_events';
 import { Integration } from '../lib/integration';
@@ -48,14 +48,21 @@ export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
 /** The one-shot listener that runs the first level of a new player. */
 let startLevelListener: EventListener | undefined;
 
-function runLevel(args: LevelSceneArgs): void {
-  scenes.run('Match3Scene', args);
+/** A level that can't be built from its record must not leave the player on the loading screen. */
+function runLevel(args: LevelSceneArgs, openMap: () => void): void {
+  try {
+    scenes.run('Match3Scene', args);
+  } catch (fault) {
+    log.error("The level can't be opened", fault);
+    openMap();
+  }
 }
 
-function addStartLevelListener(): void {
+function addStartLevelListener(openMap: () => void): void {
   startLevelListener = events.on<ActionData<'start_level'>>(GameEvents.startLevel, (data) => {
     removeStartLevelListener();
-    runLevel({ id: data.levelId, startupBoosters: data.startupBoosters, data: data.levelData });
+    const { levelId: id, startupBoosters, levelData } = data;
+    runLevel({ id, startupBoosters, data: levelData }, openMap);
   });
 }
 
@@ -66,7 +73,7 @@ function removeStartLevelListener(): void {
 
 /** A level that can't be started, for want of lives or of a connection, leads to the map. */
 function startFirstLevel(levelId: number, openMap: () => void): void {
-  addStartLevelListener();
+  addStartLevelListener(openMap);
   Transport.initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
     if (end.granted) return;
     removeStartLevelListener();
@@ -79,7 +86,8 @@ export function runFirstScene(wishes: PageWishes, openMap: () => void): void {
   const { episode, level } = getCurrentPlayer();
   if (wishes.episodeToEdit !== undefined) {
     scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
-  } else if (wishes.levelAttributes) runLevel({ data: wishes.levelAttributes, skipIntro: true });
-  else if (episode === 1 && level === 1) startFirstLevel(level, openMap);
+  } else if (wishes.levelAttributes) {
+    runLevel({ data: wishes.levelAttributes, skipIntro: true }, openMap);
+  } else if (episode === 1 && level === 1) startFirstLevel(level, openMap);
   else openMap();
 }

@@ -119,6 +119,16 @@ test('a new player whose first level is refused, or whose request fails, comes t
   }
 });
 
+test('a first level that can not be built leads to the map', async () => {
+  scenes.register('Match3Scene', {
+    instance() {
+      throw new Error('no level record');
+    },
+  });
+  await start();
+  expect(opened?.name).toBe('EpisodeScene');
+});
+
 test('the host page may ask for the editor or a level under test', async () => {
   const levelAttributes = { moves: 3 };
   for (const [page, name, options] of [
