@@ -4,20 +4,18 @@
  */
 import { ColorLayer, Scene, Sprite } from '../../engine';
 import { Label } from '../components/label';
-import { CustomEvents } from '../events/custom_events';
-import { GameEvents } from '../events/game_events';
 import { positions } from '../lib/positions';
 import { scenes } from '../lib/registry';
+import { onRelayout } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { MapEntryOptions } from './map_entry_options';
-
-const layoutEvents = `${GameEvents.screenOrientationChanged} ${GameEvents.fullScreenChanged}`;
 
 export class EpisodeScene extends Scene {
   /** The one map of the game. */
   private static kept: EpisodeScene | undefined;
   options: MapEntryOptions = {};
+  private stopRelayout = () => {};
   private readonly sea = new ColorLayer(0x2f8ff0);
   private readonly background = new Sprite();
   private readonly title = new Label('', Label.sizes.large_giant);
@@ -45,15 +43,15 @@ export class EpisodeScene extends Scene {
 
   override onEnter(): void {
     super.onEnter();
-    CustomEvents.bind(layoutEvents, this.updateView);
+    this.stopRelayout = onRelayout(() => this.updateView());
   }
 
   override onExit(): void {
-    CustomEvents.unbind(layoutEvents, this.updateView);
+    this.stopRelayout();
     super.onExit();
   }
 
-  updateView = (): void => {
+  updateView(): void {
     const { currentEpisode, level } = getCurrentPlayer();
     const { x, y } = positions.screenCenter();
     const { width, height } = positions.screenSize();
@@ -67,5 +65,5 @@ export class EpisodeScene extends Scene {
     this.title.setPosition(x, y + 120);
     this.button.setString(`Play level ${level}`);
     this.button.setPosition(x, y - 60);
-  };
+  }
 }

@@ -21,13 +21,12 @@ import {
   wait,
 } from '../../engine';
 import { Label } from '../components/label';
-import { CustomEvents } from '../events/custom_events';
-import { GameEvents } from '../events/game_events';
 import { audioManager } from '../lib/audio_manager';
 import { hostPage } from '../lib/host_page';
 import { t } from '../lib/i18n';
 import { Integration } from '../lib/integration';
 import { Positions, positions, type Settings } from '../lib/positions';
+import { onRelayout } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
 import { findCurrentPlayer } from '../models/player/current_player';
 import { services } from '../services';
@@ -68,7 +67,6 @@ const settings = {
   },
 } satisfies Settings;
 
-const layoutEvents = `${GameEvents.screenOrientationChanged} ${GameEvents.fullScreenChanged}`;
 /** % of the bar that the sound effects take on the native build. */
 const soundShare = 30;
 /** The bar creeps to this in the first second, before any file has arrived. */
@@ -97,6 +95,7 @@ export class LoaderScene extends Scene {
   private attempts = 0;
   private isClosed = false;
   private isLoaded = false;
+  private stopRelayout = () => {};
 
   /** Seen until the picture has arrived. */
   private readonly sky = new ColorLayer(0x2f97ee);
@@ -133,13 +132,13 @@ export class LoaderScene extends Scene {
   override onEnter(): void {
     super.onEnter();
     this.scheduleUpdate();
-    CustomEvents.bind(layoutEvents, this.updateView);
+    this.stopRelayout = onRelayout(() => this.updateView());
   }
 
   override onExit(): void {
     this.isClosed = true;
     this.unscheduleUpdate();
-    CustomEvents.unbind(layoutEvents, this.updateView);
+    this.stopRelayout();
     super.onExit();
   }
 
@@ -151,7 +150,7 @@ export class LoaderScene extends Scene {
     }
   }
 
-  updateView = (): void => {
+  updateView(): void {
     positions.defineSettingsFor(this);
     const { x, y } = positions.screenCenter();
     const bottom = positions.screenBottom();
@@ -170,7 +169,7 @@ export class LoaderScene extends Scene {
     this.text.setPosition(bottom.x + text.x, bottom.y + text.y);
     this.placeBar(bottom.x + loadingBar.x, bottom.y + loadingBar.y);
     this.prompt?.place(bottom.x + loadingBarFrame.x, bottom.y + loadingBarFrame.y);
-  };
+  }
 
   private addPrompt(mode: PromptMode): void {
     this.prompt = new Prompt(mode, () => this.resume());
