@@ -16,6 +16,8 @@ import type { BonusTarget } from '../model/matches/options';
 import type { ConveyerMove } from '../model/moves/conveyers';
 import type { MouseMove } from '../model/moves/obstacles';
 import type { Element } from '../model/objects/element';
+import { Match3SandsLayer } from '../tiles/match3_sands_layer';
+import { Match3WallsLayer } from '../tiles/match3_walls_layer';
 import { addSprites } from './building/board';
 import { updateElement } from './building/pieces';
 import { animateStartupBoosters } from './building/startup_boosters';
@@ -26,7 +28,6 @@ import { updateElementColor } from './changes/paint_cans';
 import { animateMatchedElements } from './effects/cascade_step';
 import { animateFoundItems } from './effects/goal_flights';
 import { animateBonusStars, animateProgressStar } from './effects/stars';
-import { SandsStandIn, WallsStandIn } from './ground_layers';
 import { Hints } from './hints/hints';
 import { Praise } from './hints/praise';
 import { Shading } from './hints/shading';
@@ -54,12 +55,12 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   readonly hiddenItemsLayer = layerOfSprites();
   readonly backingsLayer = layerOfSprites();
   readonly conveyersLayer = layerOfSprites();
-  readonly sandsLayer = new SandsStandIn();
+  readonly sandsLayer = new Match3SandsLayer();
   readonly separatorsLayer = layerOfSprites();
   readonly portalsLayer = layerOfSprites();
   readonly elementsLayer = layerOfSprites();
   readonly wrappersLayer = layerOfSprites();
-  readonly wallsLayer = new WallsStandIn();
+  readonly wallsLayer = new Match3WallsLayer();
   // Here come the particles.
   /** What flies, fades or leaves. */
   readonly animationLayer = layerOfSprites();

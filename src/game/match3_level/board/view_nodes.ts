@@ -1,6 +1,7 @@
 /** The nodes that the board hangs on the objects of the rules. */
-import { type Node, Sprite } from '../../../engine';
+import { Sprite } from '../../../engine';
 import type { Particle } from '../../lib/particles';
+import type { WallSprite } from '../tiles/match3_walls_layer';
 import type { BossBasket } from './building/boss_basket';
 
 /** On `elementsLayer`. */
@@ -28,7 +29,7 @@ declare module '../model/objects/view_nodes' {
     bossBasket: BossBasket;
     backing: Sprite;
     wrapper: Sprite;
-    wall: Node;
+    wall: WallSprite;
     hiddenItem: Sprite;
     portal: Sprite;
   }

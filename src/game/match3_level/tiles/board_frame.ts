@@ -1,0 +1,117 @@
+/**
+ * The frame round the cells of a level. The shape can be any set of cells, with holes and notches, so the frame is put
+ * together from straight pieces along the edges, joints over their seams, and corners. Here is only worked out which
+ * piece stands where; `Match3TilesLayer` draws them.
+ *
+ * Edges above and below also tell the player whether pieces can fall through them.
+ */
+import { fieldSize } from '../model/board/cells';
+import type { Level } from '../model/level';
+
+/** As much of a level as its frame depends on. */
+export type BoardShape = Pick<Level, 'tileByPosition' | 'columnBottoms' | 'sources'>;
+
+export interface FramePiece {
+  readonly frame: `${'frame' | 'angle'}_${string}.png`;
+  /** In cells; a half lies on the border between two. */
+  readonly column: number;
+  readonly row: number;
+  /** The point of the picture that stands there, so that pieces lie outside of the cells whatever their size is. */
+  readonly anchor: Pair;
+}
+
+type Pair = readonly [x: number, y: number];
+
+const sides = {
+  left: [-1, 0],
+  right: [1, 0],
+  top: [0, 1],
+  bottom: [0, -1],
+} as const satisfies Record<string, Pair>;
+type Side = keyof typeof sides;
+
+const corners = [
+  ['left', 'top'],
+  ['left', 'bottom'],
+  ['right', 'top'],
+  ['right', 'bottom'],
+] as const;
+
+/** Bottom, from the left, with its joints: what lies along an edge reaches from it away from the cell. */
+const outside = ([x, y]: Pair): Pair => [(1 - x) / 2, (1 - y) / 2];
+
+export function boardFrame(shape: BoardShape): FramePiece[] {
+  const isPlayable = (column: number, row: number) => shape.tileByPosition(column, row)?.isEmpty() === false;
+
+  const isClosed = (column: number, row: number) => shape.tileByPosition(column, row)?.isClosed() === true;
+
+  const isBorder = (column: number, row: number, side: Side) => {
+    const [x, y] = sides[side];
+    return isPlayable(column, row) !== isPlayable(column + x, row + y);
+  };
+
+  const straightPiece = (column: number, row: number, side: Side): FramePiece['frame'] => {
+    if (side === 'bottom') {
+      const letsFall = !isClosed(column, row) && shape.columnBottoms[column] !== row;
+      return letsFall ? 'frame_bottom_open.png' : 'frame_bottom.png';
+    }
+    if (side !== 'top') return 'frame_side.png';
+    let above = row + 1;
+    while (above < fieldSize && !isPlayable(column, above)) above++;
+    const letsIn = above < fieldSize ? !isClosed(column, above) : shape.sources[column];
+    return letsIn ? 'frame_top_open.png' : 'frame_top.png';
+  };
+
+  /** Between the cell and the next one up or to the right. */
+  const addJoints = (column: number, row: number, next: Pair, along: readonly Side[]) => {
+    const [x, y] = next;
+    if (!isPlayable(column + x, row + y)) return;
+    for (const side of along) {
+      if (!isBorder(column, row, side) || !isBorder(column + x, row + y, side)) continue;
+      const [sideX, sideY] = sides[side];
+      joints.push({
+        frame: x > 0 ? 'frame_bottom_small.png' : 'frame_side_small.png',
+        column: column + (x + sideX) / 2,
+        row: row + (y + sideY) / 2,
+        anchor: outside(sides[side]),
+      });
+    }
+  };
+
+  const addCorners = (column: number, row: number) => {
+    for (const [side, end] of corners) {
+      if (!isBorder(column, row, side) || !isBorder(column, row, end)) continue;
+      const [x] = sides[side];
+      const [, y] = sides[end];
+      const place = { column: column + x / 2, row: row + y / 2 };
+      if (!isPlayable(column, row)) {
+        turns.push({ frame: 'angle_inner.png', ...place, anchor: [(1 + x) / 2, (1 + y) / 2] });
+      } else if (!isPlayable(column + x, row + y)) {
+        turns.push({ frame: `angle_${end}_${side}.png`, ...place, anchor: [0.5, 0.5] });
+      }
+    }
+  };
+
+  const straights: FramePiece[] = [];
+  const joints: FramePiece[] = [];
+  const turns: FramePiece[] = [];
+  for (let column = 0; column < fieldSize; column++) {
+    for (let row = 0; row < fieldSize; row++) {
+      addCorners(column, row);
+      if (!isPlayable(column, row)) continue;
+      for (const side of Object.keys(sides) as Side[]) {
+        if (!isBorder(column, row, side)) continue;
+        const [x, y] = sides[side];
+        straights.push({
+          frame: straightPiece(column, row, side),
+          column: column + x / 2,
+          row: row + y / 2,
+          anchor: outside(sides[side]),
+        });
+      }
+      addJoints(column, row, sides.top, ['left', 'right']);
+      addJoints(column, row, sides.right, ['top', 'bottom']);
+    }
+  }
+  return [...straights, ...joints, ...turns];
+}

@@ -1,0 +1,110 @@
+/**
+ * The sand that lies on cells. It spills a little over the next cell wherever that one has none; when sand spreads
+ * there, what had been spilt on it goes.
+ */
+import { easeIn, fadeIn, fadeOut, Layer, Node, removeSelf, Sprite, sequence, wait } from '../../../engine';
+import { positions } from '../../lib/positions';
+import { allCells, indexByCoordinates } from '../model/board/cells';
+import type { Level } from '../model/level';
+
+/** s */
+const fadeDuration = 0.2;
+/** s, from the new sand to the end of what lay there */
+const clearDelay = 0.1;
+
+/** From the middle of the sand to the middle of what it spills, each way. */
+const spillDistance = 67;
+
+type Step = readonly [x: number, y: number];
+
+const sides = {
+  left: [-1, 0],
+  right: [1, 0],
+  top: [0, 1],
+  bottom: [0, -1],
+} as const satisfies Record<string, Step>;
+type Side = keyof typeof sides;
+
+const corners = [
+  ['top', 'left'],
+  ['top', 'right'],
+  ['bottom', 'left'],
+  ['bottom', 'right'],
+] as const;
+
+/** Level edges have two forms that take turns, so that a long beach doesn't repeat itself. */
+function sideFrame(side: Side, column: number): string {
+  const form = side === 'top' || side === 'bottom' ? `_${1 + (column % 2)}` : '';
+  return `sand_frame_${side}${form}.png`;
+}
+
+export class Match3SandsLayer extends Layer {
+  private readonly tileSize = positions.match3TileSize();
+  /** By cell, what sand beside it has spilt on it. */
+  private readonly spills = new Map<number, Sprite[]>();
+  private readonly drawnSands = new Map<number, Node>();
+  private level: Level | undefined;
+
+  constructor() {
+    super();
+    this.cascadeOpacity = true;
+  }
+
+  setLevel(level: Level): void {
+    this.level = level;
+  }
+
+  /** Draws the sand of every cell. */
+  updateTiles(): void {
+    this.removeAllChildren();
+    this.spills.clear();
+    this.drawnSands.clear();
+    for (const { column, row } of allCells) this.addTile(column, row);
+  }
+
+  /** Shows sand that has just spread into a cell, after a delay in seconds. */
+  animateTile(column: number, row: number, delay: number): void {
+    if (this.drawnSands.has(indexByCoordinates(column, row))) return;
+    const sand = this.addTile(column, row);
+    if (!sand) return;
+    sand.opacity = 0;
+    sand.run(sequence(wait(delay), fadeIn(fadeDuration).ease(easeIn(2))));
+    this.clearSpills(column, row, delay);
+  }
+
+  private clearSpills(column: number, row: number, delay: number): void {
+    const key = indexByCoordinates(column, row);
+    for (const spill of this.spills.get(key) ?? []) {
+      spill.run(sequence(wait(delay + clearDelay), fadeOut(fadeDuration), removeSelf()));
+    }
+    this.spills.delete(key);
+  }
+
+  private addTile(column: number, row: number): Node | undefined {
+    const { level, tileSize } = this;
+    if (!level?.sandByPosition(column, row)) return undefined;
+    const sand = new Node();
+    sand.cascadeOpacity = true;
+    sand.setPosition(column * tileSize, row * tileSize);
+    sand.addChild(new Sprite('sand.png'), 0, 'base');
+    const isSand = ([x, y]: Step) => level.sandByPosition(column + x, row + y) === true;
+    const spill = (frame: string, step: Step) => {
+      const [x, y] = step;
+      const next = level.tileByPosition(column + x, row + y);
+      if (!next || next.isEmpty() || isSand(step)) return;
+      const sprite = new Sprite(frame);
+      sprite.setPosition(x * spillDistance, y * spillDistance);
+      sand.addChild(sprite);
+      const key = indexByCoordinates(column + x, row + y);
+      this.spills.set(key, [...(this.spills.get(key) ?? []), sprite]);
+    };
+    for (const side of Object.keys(sides) as Side[]) spill(sideFrame(side, column), sides[side]);
+    for (const [end, side] of corners) {
+      if (isSand(sides[end]) || isSand(sides[side])) continue;
+      spill(`sand_angle_${end}_${side}.png`, [sides[side][0], sides[end][1]]);
+    }
+    this.addChild(sand, 0, `${column}_${row}`);
+    this.drawnSands.set(indexByCoordinates(column, row), sand);
+    return sand;
+  }
+}

@@ -1,0 +1,63 @@
+/**
+ * What lies under the pieces: a checkerboard of cells and the frame round them. Nothing in it changes while a level is
+ * played, so it is drawn as one picture.
+ */
+import { Layer, type Point, point, Sprite } from '../../../engine';
+import { positions } from '../../lib/positions';
+import type { TilesLayer } from '../level_layers';
+import { allCells } from '../model/board/cells';
+import type { Level } from '../model/level';
+import { boardFrame } from './board_frame';
+
+export class Match3TilesLayer extends Layer implements TilesLayer {
+  readonly tileSize = positions.match3TileSize();
+  level: Level | undefined;
+
+  constructor() {
+    super();
+    this.cascadeOpacity = true;
+    this.position = positions.match3ElementsLayerPosition();
+  }
+
+  setLevel(level: Level): void {
+    this.level = level;
+  }
+
+  override onExit(): void {
+    this.removeAllChildren();
+    this.level = undefined;
+    super.onExit();
+  }
+
+  addSprites(): void {
+    if (!this.level) return;
+    this.unbake();
+    this.addTiles(this.level);
+    this.addFrame(this.level);
+    this.bake();
+  }
+
+  private addTiles(level: Level): void {
+    for (const { column, row } of allCells) {
+      const tile = level.tileByPosition(column, row);
+      if (!tile || tile.isEmpty()) continue;
+      const sprite = new Sprite(`tile_${(column + row) % 2}.png`);
+      sprite.position = this.positionForTile(column, row);
+      this.addChild(sprite, 0);
+      tile.setSprite(sprite);
+    }
+  }
+
+  private addFrame(level: Level): void {
+    for (const { frame, column, row, anchor } of boardFrame(level)) {
+      const sprite = new Sprite(frame);
+      sprite.setAnchor(...anchor);
+      sprite.position = this.positionForTile(column, row);
+      this.addChild(sprite, 1);
+    }
+  }
+
+  positionForTile(column: number, row: number): Point {
+    return point(column * this.tileSize, row * this.tileSize);
+  }
+}
