@@ -3,7 +3,7 @@
 import type { DrawFrame, Frames } from '../lib/sources';
 import type { Drawing } from '../lib/svg';
 import { cobweb, leaves, puddle } from '../motifs/board/covers';
-import { suitcase } from '../motifs/board/obstacles';
+import { ground, suitcase } from '../motifs/board/obstacles';
 
 const moments = 15;
 
@@ -23,7 +23,8 @@ export default {
   'suitcase_5.png': () => suitcase(5),
   'dirt.png': () => puddle(),
   'leaf.png': leaves,
-  'web.png': () => cobweb(),
+  // It grows over earth, which is hidden below it from then on.
+  'web.png': () => [ground(), cobweb()],
   ...film('water/water', (i) => puddle(i / moments)),
   ...film('web/web', (i) => cobweb((i + 1) / moments)),
 } satisfies Frames;

@@ -8,7 +8,6 @@ import {
   fadeIn,
   fadeTo,
   moveBy,
-  moveTo,
   removeSelf,
   rotateBy,
   type Sprite,
@@ -17,6 +16,7 @@ import {
   together,
   wait,
 } from '../../../../engine';
+import type { Particle } from '../../../lib/particles';
 import { group, is } from '../../model/codes';
 import type { ConveyerMove, Step } from '../../model/moves/conveyers';
 import { Element } from '../../model/objects/element';
@@ -46,8 +46,11 @@ export async function animateConveyers(
       leave(sprite);
       const next = object instanceof Element ? renewPiece(view, object) : renewCover(view, object);
       counter.run(next, arrive(view, object, next), name);
-    } else if (!isOnBlockedPath) counter.run(sprite, ride(view, item, sprite), name);
-    else if (!is(object.type, group.stopping)) {
+    } else if (!isOnBlockedPath) {
+      const riding = ride(view, item);
+      counter.run(sprite, riding, name);
+      for (const particle of particlesOf(sprite)) particle.runAction(riding);
+    } else if (!is(object.type, group.stopping)) {
       const straining = strain(view, item);
       counter.run(sprite, straining, name);
       if (object instanceof Element) object.blockingDecoratorSprite?.run(straining);
@@ -73,28 +76,25 @@ function strain(view: Match3ElementsLayer, item: ConveyerMove): Action {
 }
 
 /** Leans back, slides over, and swings past its new cell and back. */
-function ride(view: Match3ElementsLayer, item: ConveyerMove, sprite: Sprite): Action {
-  const { element, previousDirection, nextDirection } = item;
-  const { x, y } = view.positionForElement(element);
+function ride(
+  view: Match3ElementsLayer,
+  { direction, previousDirection, nextDirection }: ConveyerMove,
+): Action {
+  const [columns, rows] = direction;
   return sequence(
     nudge(view, previousDirection, -1),
     wait(breath),
     nudge(view, previousDirection, 1),
-    moveTo(stretch, x, y),
+    moveBy(stretch, columns * view.tileSize, rows * view.tileSize),
     nudge(view, nextDirection, 1),
     wait(rest),
     nudge(view, nextDirection, -1),
-    call(() => takeParticlesAlong(sprite)),
   );
 }
 
-function takeParticlesAlong(sprite: Sprite): void {
-  if (!(sprite instanceof PieceSprite)) return;
-  const { x, y } = sprite;
-  for (const particle of sprite.particles) {
-    particle.setPosition(x + particle.positionDelta.x, y + particle.positionDelta.y);
-  }
-}
+/** A hatch's fountain stands on another layer. */
+const particlesOf = (sprite: Sprite): readonly Particle[] =>
+  sprite instanceof PieceSprite ? sprite.particles : [];
 
 // ---- from the last cell to the first
 
@@ -105,7 +105,7 @@ function leave(sprite: Sprite): void {
       scaleTo(step, leap.grown),
       together(scaleTo(step, leap.shrunk), fadeTo(step, leap.opacity)),
       call(() => {
-        if (sprite instanceof PieceSprite) for (const particle of sprite.particles) particle.stopSystem();
+        for (const particle of particlesOf(sprite)) particle.stopSystem();
       }),
       removeSelf(),
     ),

@@ -1,0 +1,148 @@
+// Boards to look at: everything that can stand on one, and moves in the middle of their pictures.
+import { board, type PictureLevel } from '../../../src/game/match3_level/model/testing/picture_level';
+import { loadBoardPictures, type ShownBoard, showBoard } from './show_board';
+
+type Cell = readonly [column: number, row: number];
+
+interface Exhibit {
+  readonly level: () => PictureLevel;
+  /** Begins when the board stands. */
+  readonly play?: (board: ShownBoard, level: PictureLevel) => void;
+}
+
+const swap =
+  (from: Cell, to: Cell): Exhibit['play'] =>
+  ({ turn }, level) =>
+    void turn.swap([level.at(...from), level.at(...to)]);
+
+const everything = () =>
+  board(
+    `
+    r    g    b    c    p    y    a    *    G
+    r↔   g↕   b+   co   ro   ao   yo   I1   I2
+    r~   g~~  b~~~ cj   pjj  ym   as   rt   gk
+    I3   I4   S1   S2   S3   @    M    H    #
+    W1   W2   B    %    r[1] g[2] b[3] c[4] p[5]
+    W3   W4   %    %    r[d] g[l] #[w] $    #x
+    g!   b    c    p    y    r    g    b    #
+    r    g    b    c    p    y    r    g    b
+    b    c    p    y    r    g    b    c    p`,
+    {
+      alarm_clock_moves: 12,
+      compassDirection: 90,
+      bosses: { '4_2': { count: 20, index: 1 } },
+      backings: [
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [0, 0, 0, 0, 0, 0, 0, 0, 0],
+        [23, 38, 39, 54, 55, 0, 0, 0, 0],
+        [23, 38, 39, 54, 55, 0, 0, 0, 0],
+      ],
+      portals: [{ '6_8': 67, '0_8': 68 }],
+    } as never,
+  );
+
+const boards: Readonly<Record<string, Exhibit>> = {
+  everything: { level: everything },
+
+  /** An arrow clears a row; three of a column go with it. */
+  fall: {
+    level: () =>
+      board(`
+        r g b c p y r g b
+        g b c p y r g b c
+        b c p y r g b c p
+        c p y r g b c p y
+        p y r g b c p y r
+        y r g b r g r g b
+        r g b c r y r g b
+        g b r p r c g b c
+        r r↔ g r p r b c p`),
+    play: swap([2, 1], [2, 0]),
+  },
+
+  /** Pieces go round a corner, through a portal and down from an inner source. */
+  ways: {
+    level: () =>
+      board(
+        `
+        r g b - p y r g b
+        g b c - y r g b c
+        b c p - r g b c p
+        c p y # g b c p y
+        p y r _ b c - - -
+        y r g _ r g r _ b
+        r g b _ b y r _ b
+        g b r _ r c g _ c
+        r r g _ p r b _ p`,
+        { portals: [{ '3_6': 67, '5_7': 68 }] } as never,
+      ),
+    play: ({ view }, level) => level.fillHoles((moved) => void view.animateFallingElements(moved)),
+  },
+
+  /** A ring, an open line, and a belt that ground blocks. */
+  belts: {
+    level: () =>
+      board(
+        `
+        r g b[d] c p y r g b
+        g b c p y r g b c
+        b c p y r g b c p
+        c p y r g b c p y
+        p y r g b c p y r
+        H r g b r g r# g b
+        r g b c r y r g b
+        g b r p r c g b c
+        r r g r p r b c p`.replace('r#', '#'),
+        {
+          goals: [[4, 99, null]],
+          conveyers: [
+            { '0_0': 66, '0_1': 66, '0_2': 64, '1_2': 64, '2_2': 65, '2_1': 65, '2_0': 63, '1_0': 63 },
+            { '5_0': 66, '5_1': 66, '5_2': 64, '6_2': 64, '7_2': 66 },
+            { '5_5': 66, '5_6': 66, '5_7': 64, '6_7': 65, '6_6': 65 },
+          ],
+        } as never,
+      ),
+    play: swap([2, 1], [2, 0]),
+  },
+
+  shuffle: {
+    level: () => board('r g b c p\nb↔ c p o y\n* y r g b'.replace(' o', ' ro')),
+    play: ({ view }, level) => {
+      const pieces = level.shuffle();
+      if (pieces) void view.animateShuffle(pieces);
+    },
+  },
+
+  /** What acts when a move is over, and covers that lose a layer. */
+  obstacles: {
+    level: () =>
+      board(
+        `
+        r    g    b    c    p    y    rm   g    b
+        gt   b    c    pm   y    r    g    b    c
+        b    c    p    y    r    gt   b    c    p
+        ck   pk   y    r    g    b    c    p    y
+        p    y    r    @    b    @    p    yk   r
+        y    I3   r[1] g[3] r[2] g[l] r[d] b[w] b
+        r    g    b    c    S2   y    r    g    b
+        g    b~~  r~   pj   rjj  c    I2   b    c
+        r    r    g    r    r    p    r    c    p`,
+        { alarm_clock_moves: 2, compassDirection: 270, goals: [[4, 99, null]] },
+      ),
+    play: swap([2, 1], [2, 0]),
+  },
+};
+
+export async function show(name: string): Promise<void> {
+  await loadBoardPictures();
+  const exhibit = boards[name];
+  if (!exhibit) throw new Error(`There is no board "${name}", only ${Object.keys(boards).join(', ')}`);
+  const level = exhibit.level();
+  const shown = showBoard(level);
+  exhibit.play?.(shown, level);
+}

@@ -1,0 +1,72 @@
+// Runs in a page: puts a board on the stage, with the game's own view and turns. Only the pictures of boards are loaded.
+import { ColorLayer, director, loader, loadFonts, type Node, Scene, view } from '../../../src/engine';
+import { addSpriteFrames } from '../../../src/game/launcher/sprite_sheets';
+import { positions } from '../../../src/game/lib/positions';
+import { resources } from '../../../src/game/lib/resource_manager';
+import { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
+import type { LevelController } from '../../../src/game/match3_level/level_layers';
+import type { Level } from '../../../src/game/match3_level/model/level';
+import { silentLayers } from '../../../src/game/match3_level/testing/silent_layers';
+import { silentDisplay, silentListener } from '../../../src/game/match3_level/turn/silent_view';
+import { Turn } from '../../../src/game/match3_level/turn/turn';
+
+const sheets = [
+  'match3_png',
+  'match3_frames_png',
+  'match3_particles_png',
+  'match3_hidden_items_png',
+  'match3_backings_png',
+  'match3_wrappers_png',
+  'match3_mouse_png',
+  'match3_conveyers_png',
+  'match3_sands_png',
+  'text_png',
+  'animations_png',
+];
+
+export interface ShownBoard {
+  readonly view: Match3ElementsLayer;
+  readonly turn: Turn;
+}
+
+export async function loadBoardPictures(): Promise<void> {
+  positions.setScreenSize(view);
+  resources.setResolution('en');
+  await Promise.all([loadFonts('12 / 20'), loader.load([resources.path('spidey_json') ?? ''])]);
+  await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
+}
+
+export function showBoard(level: Level): ShownBoard {
+  const { infoLayer } = silentLayers();
+  const controller: LevelController = {
+    infoLayer,
+    get elementsLayer() {
+      return board;
+    },
+    resetTranspositionProcess() {},
+  };
+  const board = new Match3ElementsLayer(controller);
+  const scene = new Scene('Board');
+  scene.addChild(new ColorLayer(0x7fc8f0));
+  scene.addChild(cellsOf(level, board));
+  scene.addChild(board);
+  director.run(scene);
+  board.setLevel(level);
+  board.addSprites();
+  level.detectPossibleSwaps();
+  return { view: board, turn: new Turn(level, board, silentDisplay, silentListener) };
+}
+
+function cellsOf(level: Level, board: Match3ElementsLayer): Node {
+  const cells = new ColorLayer(0, 0);
+  cells.position = board.position;
+  for (const tile of level.tiles.flat()) {
+    if (tile.isEmpty()) continue;
+    const { column, row } = tile;
+    const color = (column + row) % 2 ? 0x21457a : 0x1b3a68;
+    const cell = new ColorLayer(color, 255, board.tileSize, board.tileSize);
+    cell.setPosition((column - 0.5) * board.tileSize, (row - 0.5) * board.tileSize);
+    cells.addChild(cell);
+  }
+  return cells;
+}
