@@ -7,6 +7,7 @@ import { GameEvents } from '../../events/game_events';
 import { currentLocale, t } from '../../lib/i18n';
 import { Integration } from '../../lib/integration';
 import { positions, type Settings } from '../../lib/positions';
+import { UIHelper } from '../../lib/ui_helper';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
@@ -198,7 +199,8 @@ export class Highscores extends Sprite {
     const locale = currentLocale();
     // Taken by whole characters: an emoji in a name is never cut in two.
     const start = [...text].slice(0, locale === 'ja' ? recordJapaneseCharLength : recordCharLength).join('');
-    return new Label(locale === 'fa' ? `…${start}` : `${start}…`, highScoreCaptionSize);
+    const cut = new Label(locale === 'fa' ? `…${start}` : `${start}…`, highScoreCaptionSize);
+    return UIHelper.shrinkToFit(cut, recordWidth);
   }
 
   private shapeRow(row: Node): void {

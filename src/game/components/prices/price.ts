@@ -83,8 +83,9 @@ export function Price(
     x += label.width * scale;
     return label;
   };
-  if (known) add(known.prefix);
-  else x += (add(amount.currency, smallScale)?.height ?? 0) * codeGap;
+  const sign = known ? known.prefix : amount.currency;
+  const prefix = add(sign, known ? 1 : smallScale);
+  if (prefix && !known) x += prefix.height * codeGap;
   const { height = 0 } = add(amount.whole) ?? {};
   add(amount.hundredths, smallScale, raise * height);
   if (known?.postfix) {

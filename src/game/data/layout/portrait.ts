@@ -123,7 +123,7 @@ export const portrait = {
       place: [36, 36],
       avatar: { frame: [110, 36], offset: [0, 0] },
       name: [170, 36],
-      score: [560, 36],
+      score: [635, 36],
       sendButton: [786, 36],
     },
     inviteButton: [0, -140],
