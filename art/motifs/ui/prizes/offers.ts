@@ -1,18 +1,8 @@
 /** Prizes and the plates, strips and pedestals on which the game offers them. Drawn round 0, 0. */
 import { blur, clay, edged } from '../../../lib/light';
 import { bluePlate, goldRim, panelFace, steel } from '../../../lib/palette';
-import {
-  at,
-  circle,
-  clipped,
-  type Drawing,
-  down,
-  ellipse,
-  path,
-  rect,
-  stroke,
-  turned,
-} from '../../../lib/svg';
+import { at, circle, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../../lib/svg';
+import { badge } from '../widgets/counters';
 import { clapper, clock } from '../widgets/icons';
 import { framed, gleam, plate } from '../widgets/surfaces';
 import { coinHeap, heart, sparkles } from './treasures';
@@ -82,16 +72,12 @@ export const television = (): Drawing => [
 
 // Plates -----------------------------------------------------------------------------------------
 
-/** A plate with a prize and, at its foot, a dark band for a small light number; in a box of 150 by 160. */
+/** A plate with a prize and, over its lower rim, a dark badge for a small light number; in a box of 150 by 160. */
 export const rewardPlate = (prize: Drawing): Drawing => [
   framed(144, 154, 34, down('#f2fbff', '#b9e2ff', '#83c3f7'), { rim: 8, drop: 5 }),
   gleam(92, 22, -58, 0.6),
   at(0, -13, 1, prize),
-  clipped(
-    'M-60 34H60V50Q60 66 44 66H-44Q-60 66 -60 50Z',
-    rect(-62, 34, 124, 34, down('#3f86e4', '#1c5cbc')),
-    rect(-62, 34, 124, 3, '#6e3507'),
-  ),
+  at(0, 57, 1, badge(126, 42)),
 ];
 
 /** A pedestal in a niche, on which a gift stands. */
