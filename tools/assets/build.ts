@@ -8,6 +8,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
+import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 import { faces } from '../../art/fonts';
@@ -42,6 +43,8 @@ function sourceStamp(): string {
     ...filesIn('art'),
     ...filesIn('tools/assets'),
     ...filesIn('src/locales'),
+    ...filesIn('src/documents'),
+    ...filesIn('src/game/data/resources'),
     `${root}src/game/data/sounds.ts`,
   ]) {
     hash.update(file.slice(root.length)).update(readFileSync(file));
@@ -126,6 +129,10 @@ async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
   // Sounds take longest, so they start first.
   first.unshift(...soundFiles.first.map(soundStep));
   rest.push(...soundFiles.rest.map(soundStep));
+  for (const file of filesIn('src/documents')) {
+    const path = `res/${basename(file)}`;
+    first.push([path, async () => write(`${outputFolder}/${path}`, readFileSync(file)), [path]]);
+  }
   return { first, rest };
 }
 
