@@ -97,7 +97,7 @@ export default {
   'star_gift.png': { draw: counters.starPlate, overhang: true },
   'star_gift_progress.png': () => surfaces.fill(150, 34, surfaces.goldFill),
   'default_ava.png': { draw: counters.playerPortrait, overhang: true },
-  'default_ava_friend.png': () => counters.friendPortrait(54, 7),
+  'default_ava_friend.png': () => counters.friendPortrait(50, 6, 13),
   'default_ava_big.png': { draw: () => at(0, 0, 1, counters.friendPortrait(96, 8)), overhang: true },
   'high_score_bg.png': { draw: () => counters.scoreBoard(470, 680), overhang: true },
   'high_score_current.png': () => counters.scoreRow(415, 65),

@@ -1,5 +1,5 @@
 // Runs in the page: brings the game as far as its first scene, without running one, and clears the stage for an exhibit.
-import { director, loader, type Node, Scene, Sprite } from '../../../src/engine';
+import { director, loader, loadFonts, type Node, Scene, Sprite } from '../../../src/engine';
 import { addSpriteFrames, sheetsAtStart } from '../../../src/game/launcher/sprite_sheets';
 import { loadTexts, setCurrentLocale } from '../../../src/game/lib/i18n';
 import { Integration } from '../../../src/game/lib/integration';
@@ -12,6 +12,9 @@ import { Transport } from '../../../src/game/transport/transport';
 
 export type Exhibits = Readonly<Record<string, (stage: Scene) => void | Promise<void>>>;
 
+/** So that no picture is taken in another face. */
+const allScripts = 'aяふ友ب';
+
 function prepareGame(): void {
   // The game's own address for its files, which waits for those that are still being drawn.
   loader.basePath = '/';
@@ -23,6 +26,7 @@ function prepareGame(): void {
 
 export async function show(module: string, exhibit: string, locale: string): Promise<void> {
   if (!findCurrentPlayer()) prepareGame();
+  await loadFonts(allScripts);
   await loadTexts(locale);
   setCurrentLocale(locale);
   if (resources.locale !== locale || !resources.path('match3_bg')) {

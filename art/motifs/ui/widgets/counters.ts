@@ -47,9 +47,14 @@ export const badge = (width: number, height: number): Drawing => [
  * The frame of a portrait. The game lays a square picture of `inner` on it, a little above the middle
  * when there is a pointer.
  */
-export function portrait(inner: number, rim: number, face: Drawing, pointer = 0): Drawing {
+export function portrait(
+  inner: number,
+  rim: number,
+  face: Drawing,
+  pointer = 0,
+  corner = (inner + 2 * rim + 6) * 0.24,
+): Drawing {
   const size = inner + 2 * rim + 6;
-  const corner = size * 0.24;
   const tip = (by: number, colour: string): string =>
     path(`M${-16 - by} ${size / 2 - 6}L0 ${size / 2 + pointer + by}L${16 + by} ${size / 2 - 6}Z`, colour, {
       stroke: colour,
@@ -76,8 +81,8 @@ export const playerPortrait = (): Drawing =>
     18,
   );
 
-export const friendPortrait = (inner: number, rim: number): Drawing =>
-  portrait(inner, rim, silhouette(inner));
+export const friendPortrait = (inner: number, rim: number, corner?: number): Drawing =>
+  portrait(inner, rim, silhouette(inner), 0, corner);
 
 /** A row of the list of scores: the player's own one is lit. */
 export const scoreRow = (width: number, height: number): Drawing => [
