@@ -8,7 +8,7 @@ const delay = 80;
 const delayedFiles = 40;
 
 /** Pictures and levels that nobody has made yet are no fault of the start. */
-const unfinished = /404|is missing; its frames stay empty|No frame or picture|no level record/;
+const unfinished = /404|No frame or picture|no level record/;
 
 const windows = [
   [1920, 1080],

@@ -1,7 +1,7 @@
 // Loads lists of files and keeps what they hold: pictures go to `textures`, tables stay here. A file that fails is
 // reported and the rest goes on; a file that is there or on its way is never fetched twice.
 
-import { log } from '../log';
+import { warnOnce } from '../log';
 import { textures } from '../pictures/textures';
 import { type FileSource, fetchFile } from './fetch_file';
 import { fileKey } from './paths';
@@ -30,7 +30,8 @@ async function fetchInto(path: string): Promise<boolean> {
     else data.set(fileKey(path), file.value);
     return true;
   } catch (error) {
-    log.warn(`"${path}" can't be loaded.`, error);
+    // Whoever needs the file may ask again.
+    warnOnce(`"${path}" can't be loaded: ${error instanceof Error ? error.message : error}`);
     return false;
   }
 }

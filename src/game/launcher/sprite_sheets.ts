@@ -2,7 +2,7 @@
  * Makes the frames of loaded sheets known to sprites. Each sheet has its list of frames in a file beside the picture;
  * a host page may bring the lists along instead. A sheet that isn't loaded yet is fetched first, and nobody waits.
  */
-import { frames, loader, log } from '../../engine';
+import { frames, loader } from '../../engine';
 import { hostPage } from '../lib/host_page';
 import { Integration } from '../lib/integration';
 import { resources } from '../lib/resource_manager';
@@ -30,7 +30,6 @@ export async function addSpriteFrames(picture: string | undefined): Promise<void
   const files = [picture, frameListOf(picture)];
   if (!files.every(loader.has)) await loader.load(files);
   if (files.every(loader.has)) frames.addSheet(frameListOf(picture));
-  else log.warn(`The sheet "${picture}" is missing; its frames stay empty.`);
 }
 
 export function removeSpriteFrames(picture: string | undefined): void {
