@@ -7,6 +7,7 @@ export * from './actions/looks';
 export * from './actions/moves';
 export { director } from './director';
 export { startRenderer } from './drawing/page';
+export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, events } from './events';
 export { loader } from './files/loader';
 export * from './geometry';

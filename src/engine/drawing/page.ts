@@ -5,6 +5,7 @@ import { view } from '../view';
 import { FrameLoop } from './frame_loop';
 import { layOverlaysOn } from './overlay';
 import { Renderer } from './renderer';
+import { takeSnapshotsOf } from './snapshot';
 
 /** Attaches PixiJS and starts the frame loop. The canvas fills `parent`. */
 export async function startRenderer(parent: HTMLElement = document.body): Promise<void> {
@@ -27,6 +28,7 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   listenToPointer(canvas);
   listenToKeys();
   const renderer = new Renderer(pixi, output);
+  takeSnapshotsOf(canvas, () => renderer.draw());
   const loop = new FrameLoop(() => renderer.draw());
   loop.start();
   if (import.meta.env.MODE !== 'production') (await import('../testing/stage')).showStage(loop, canvas);
