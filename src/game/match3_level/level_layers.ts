@@ -4,6 +4,7 @@
 // be built and tested without the others.
 
 import type { Node, Point } from '../../engine';
+import type { ProgressStar } from '../components/progress/progress_star';
 import type { RelayoutOptions } from '../lib/relayout';
 import type { Level } from './model/level';
 import type { Element } from './model/objects/element';
@@ -60,7 +61,7 @@ export interface ElementsLayer extends Node, BoardView {
   addShading(cells: readonly string[]): void;
   removeShading(): void;
   /** A star of the display has been reached: one flies there from the board. */
-  animateProgressStar(star: Node): void;
+  animateProgressStar(star: ProgressStar): void;
 }
 
 /** The booster bar: `Match3BoostersLayer`. */

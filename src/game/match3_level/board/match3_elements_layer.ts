@@ -7,6 +7,7 @@
  * Layers and sheets are chosen so that a full board is drawn in a handful of calls.
  */
 import { Node, type Point, point } from '../../../engine';
+import type { ProgressStar } from '../../components/progress/progress_star';
 import { ParticleLayer } from '../../lib/particles';
 import { positions } from '../../lib/positions';
 import type { ElementsLayer, InfoLayer, LevelController } from '../level_layers';
@@ -26,7 +27,7 @@ import { updateCompass } from './changes/compass';
 import { addSpritesForWrappers, animateWrappers } from './changes/covers';
 import { updateElementColor } from './changes/paint_cans';
 import { animateMatchedElements } from './effects/cascade_step';
-import { animateFoundItems } from './effects/goal_flights';
+import { animateFoundItems } from './effects/found_items';
 import { animateBonusStars, animateProgressStar } from './effects/stars';
 import { Hints } from './hints/hints';
 import { Praise } from './hints/praise';
@@ -255,7 +256,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
     return animateBonusStars(this, targets);
   }
 
-  animateProgressStar(star: Node): void {
+  animateProgressStar(star: ProgressStar): void {
     animateProgressStar(this, star);
   }
 

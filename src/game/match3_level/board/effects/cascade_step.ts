@@ -1,13 +1,48 @@
-/** One step of a cascade: its chains go off one after another, each with the effect of its kind. */
-import type { Chain } from '../../model/matches/chain';
+/**
+ * One step of a cascade: its chains go off one after another, each with the effect of its kind, then its pieces go. A
+ * crystal's chain holds back those behind it until it has played.
+ */
+import { log } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { Chain } from '../../model/matches/chain';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { animateChainExplosion } from './chains/chain_explosion';
 import { animateElementExplosions } from './element_explosions';
+import { pause } from './pause';
+
+const { match_1, match_2, match_3, match_4, match_5 } = AudioManager.sounds;
+const matchSounds = [match_1, match_2, match_3, match_4, match_5] as const;
+
+/** It rises with every step of a move, up to the last. */
+function playSoundForMatch({ level }: Match3ElementsLayer): void {
+  audioManager.playSound(matchSounds[level.matchNumber - 1] ?? match_5);
+}
 
 /** Ends when every chain has. */
 export async function animateMatchedElements(
   view: Match3ElementsLayer,
   chains: readonly Chain[],
 ): Promise<void> {
+  playSoundForMatch(view);
+  const { matchedChainDelta, matchedChainMaxDuration } = timing;
+  const stagger = Math.min(matchedChainDelta, matchedChainMaxDuration / chains.length) / 1000;
   const animatedCells = new Set<number>();
-  await Promise.all(chains.map((chain) => animateElementExplosions(view, chain, animatedCells)));
+  const play = async (chain: Chain, slot: number): Promise<void> => {
+    await pause(view, slot * stagger);
+    await animateChainExplosion(view, chain);
+    await animateElementExplosions(view, chain, animatedCells);
+  };
+  const start = (some: readonly Chain[]) =>
+    some.map((chain, slot) => play(chain, slot).catch((error) => report(chain, error)));
+
+  const blocking = chains.findIndex(({ type }) => Chain.blockingTypes.includes(type));
+  const early = start(blocking < 0 ? chains : chains.slice(0, blocking + 1));
+  if (early.length < chains.length) await early.at(-1);
+  await Promise.all([...early, ...start(chains.slice(early.length))]);
+}
+
+/** A picture that fails must not keep the board from going on. */
+function report(chain: Chain, error: unknown): void {
+  log.error(`The chain ${chain.typeName()} could not be shown`, error);
 }

@@ -1,23 +1,236 @@
-/** What a chain did to its pieces and to the obstacles beside them. */
+/**
+ * What a chain did to its pieces and to the obstacles beside them: pieces shrink away, covers on them lose a layer,
+ * obstacles wear down, a special piece grows. The rules have changed everything already. Which of the cases holds for a
+ * piece stands in two lists: the first that fits is shown.
+ */
+import { random } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { type BoardCode, type Decorator, decorators, group, is, pieceTypes, sand } from '../../model/codes';
+import { Level } from '../../model/level';
 import type { Chain } from '../../model/matches/chain';
-import { updateElement } from '../building/pieces';
+import type { Element } from '../../model/objects/element';
+import type { Goal } from '../../model/objects/goal';
+import { shownDecorator } from '../../model/objects/view_nodes';
+import { createSpriteForElement, putOnBoard, updateElement } from '../building/pieces';
+import { updateAlarmClockMoves } from '../changes/alarm_clocks';
 import { updateTileBacking } from '../changes/backings';
+import { animateJelly, animateMutable } from '../changes/obstacles';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { runAppleAnimation } from './chains/bosses';
+import { animateGeneratedElement } from './generated_element';
+import { type GoalMode, runGoalElementAnimation, runGoalWrapperOrTileAnimation } from './goal_flights';
+import { motions } from './motions';
+import { runElementRemoveAction } from './removal';
+import { animateSpideys, handOverSpidey } from './spideys';
 
-/** Ends when every piece counted for the chain has. `animatedCells` are those that the step has shown already. */
-export async function animateElementExplosions(
+const { sounds } = AudioManager;
+type Sound = (typeof sounds)[keyof typeof sounds];
+
+/** Ends when the pieces that leave have gone and a new special piece has grown. */
+export function animateElementExplosions(
   view: Match3ElementsLayer,
   chain: Chain,
-  _animatedCells: Set<number>,
+  animatedCells: Set<number>,
 ): Promise<void> {
-  for (const [tile] of chain.backings) updateTileBacking(view, tile);
-  const { generatedElement, elements, mutableNeighbours } = chain;
-  for (const element of [...elements, ...mutableNeighbours, generatedElement]) {
-    if (!element) continue;
-    if (view.level.elementByPosition(element.column, element.row) === element) updateElement(view, element);
-    else {
-      element.sprite?.removeFromParent();
-      element.setSprite(null);
+  return new Explosion(view, chain).play(animatedCells);
+}
+
+type Case = readonly [
+  fits: (piece: Element, explosion: Explosion) => boolean,
+  show: (explosion: Explosion, piece: Element) => void | Promise<void>,
+];
+
+const nothing = (): void => {};
+const hasJelly = (piece: Element): boolean => piece.jelly !== 0 || piece.hasJellySprite();
+
+class Explosion {
+  private static readonly casesOfPieces: readonly Case[] = [
+    [
+      (piece) => hasJelly(piece) && !is(piece.shownBlockingDecorator, group.ribbon),
+      (explosion, piece) => explosion.burstJelly(piece),
+    ],
+    [(piece) => piece.shownBlockingDecorator !== 0, (explosion, piece) => explosion.untie(piece)],
+    [({ type }) => is(type, group.mutable), (explosion, piece) => explosion.wearDown(piece)],
+    // Pizzas and baskets have chains of their own.
+    [({ oldType }) => is(oldType, group.wheel), nothing],
+    [(piece) => is(piece.type, group.boss) && piece.isAvailableForDestroy(), nothing],
+    [({ oldType }) => is(oldType, group.stump), ({ view }, piece) => animateMutable(view, piece)],
+    [({ oldType }) => oldType === pieceTypes.ground, (explosion, piece) => explosion.digUp(piece)],
+    [(piece, explosion) => explosion.hasLeft(piece), (explosion, piece) => explosion.remove(piece)],
+  ];
+
+  private static readonly casesOfNeighbours: readonly Case[] = [
+    [({ type, oldType }) => is(type, group.wheel) || (type === 0 && is(oldType, group.wheel)), nothing],
+    [
+      ({ type, oldType }) =>
+        is(type, group.mutable) || is(oldType, group.stump) || oldType === pieceTypes.ground,
+      ({ view }, piece) => animateMutable(view, piece),
+    ],
+    [() => true, (explosion, piece) => explosion.useUp(piece)],
+  ];
+
+  /** Each is played once, however often it was called for. */
+  private readonly heard = new Set<Sound>();
+
+  constructor(
+    private readonly view: Match3ElementsLayer,
+    private readonly chain: Chain,
+  ) {}
+
+  /** `animatedCells` are those that the step has shown already. */
+  async play(animatedCells: Set<number>): Promise<void> {
+    const { elements, mutableNeighbours } = this.chain;
+    const shown: (void | Promise<void>)[] = [];
+    for (const piece of elements) {
+      const cell = Level.indexByObject(piece);
+      if (animatedCells.has(cell)) continue;
+      // What stays tied may lose its next layer to another chain.
+      if (!piece.isBlocked()) animatedCells.add(cell);
+      handOverSpidey(piece);
+      shown.push(this.show(piece, Explosion.casesOfPieces));
     }
+    shown.push(this.growGenerated());
+    this.breakBackings();
+    for (const wall of this.chain.walls) this.view.wallsLayer.updateWall(wall);
+    for (const piece of mutableNeighbours) {
+      const cell = Level.indexByObject(piece);
+      if (animatedCells.has(cell)) continue;
+      animatedCells.add(cell);
+      shown.push(this.show(piece, Explosion.casesOfNeighbours));
+      this.countSpidey(piece);
+    }
+    this.spreadSand();
+    for (const sound of this.heard) audioManager.playSound(sound);
+    animateSpideys(this.view, this.chain);
+    await Promise.all(shown);
+  }
+
+  private show(piece: Element, cases: readonly Case[]): void | Promise<void> {
+    return cases.find(([fits]) => fits(piece, this))?.[1](this, piece);
+  }
+
+  // ---- pieces of the chain
+
+  private hasLeft(piece: Element): boolean {
+    return this.view.level.elementByPosition(piece.column, piece.row) !== piece;
+  }
+
+  private burstJelly(piece: Element): void {
+    const { view } = this;
+    const jelly = piece.getJellySprite();
+    if (jelly) this.countDecorator(piece, shownDecorator(jelly));
+    animateJelly(view, piece);
+    updateElement(view, piece);
+    const { alarmClockSprite, alarmClockMoves } = piece;
+    // It stood still under the jelly.
+    if (piece.jelly === 0 && alarmClockSprite && (alarmClockMoves ?? 0) < 5)
+      void updateAlarmClockMoves(piece);
+  }
+
+  private untie(piece: Element): void {
+    const tie = piece.shownBlockingDecorator;
+    if (tie === decorators.mouse) this.heard.add(sounds.mouseRemoved);
+    else audioManager.playSound(sounds.ribbonBreak);
+    this.countDecorator(piece, tie);
+    updateElement(this.view, piece);
+  }
+
+  private wearDown(piece: Element): void {
+    this.countSpidey(piece);
+    const goal = piece.type === pieceTypes.compass && this.goalOf(piece.type);
+    if (goal) this.count(piece, goal);
+    else if (!is(piece.type, group.wheel)) animateMutable(this.view, piece);
+  }
+
+  private digUp(piece: Element): void {
+    this.countSpidey(piece);
+    animateMutable(this.view, piece);
+  }
+
+  private remove(piece: Element): void | Promise<void> {
+    if (!piece.sprite) return;
+    this.countCode(piece, piece.type || piece.oldType);
+    this.countCode(piece, piece.modifier, 'modifier');
+    for (const decorator of piece.decorators) {
+      if (decorator === decorators.alarm_clock) this.heard.add(sounds.alarmClockBreak);
+      if (!piece.blockingDecorator || decorator === piece.blockingDecorator)
+        this.countDecorator(piece, decorator);
+    }
+    if (piece.type === pieceTypes.apple) void runAppleAnimation(this.view, piece);
+    return this.takeAway(piece);
+  }
+
+  /** An obstacle beside the chain has lost its last layer. */
+  private useUp(piece: Element): Promise<void> {
+    this.countCode(piece, piece.type || piece.oldType);
+    return this.takeAway(piece);
+  }
+
+  private takeAway(piece: Element): Promise<void> {
+    if (piece.oldType === pieceTypes.icecream) audioManager.playSound(sounds.eatenFinal);
+    return runElementRemoveAction(this.view, piece);
+  }
+
+  // ---- what else the chain has done
+
+  private async growGenerated(): Promise<void> {
+    const { view, chain } = this;
+    const { generatedElement } = chain;
+    if (!generatedElement) return;
+    const sprite = createSpriteForElement(view, generatedElement);
+    putOnBoard(view, generatedElement, sprite);
+    sprite.scale = motions.birth.scale;
+    await animateGeneratedElement(view, generatedElement);
+  }
+
+  private breakBackings(): void {
+    const { view, chain } = this;
+    for (const [tile, code] of chain.backings) {
+      const goal = this.goalOf(code);
+      if (goal) {
+        runGoalWrapperOrTileAnimation(view, tile, goal);
+        this.heard.add(sounds.goalProgress);
+      }
+      updateTileBacking(view, tile);
+      this.heard.add(sounds.tileBreak);
+    }
+  }
+
+  /** Its goal has no flights: the display counts at once. */
+  private spreadSand(): void {
+    const { view, chain } = this;
+    if (chain.sands.length === 0) return;
+    for (const { column, row } of chain.sands) view.sandsLayer.animateTile(column, row, timing.scaleDuration);
+    const goal = this.goalOf(sand);
+    if (goal) view.infoLayer.completeStepFor(goal);
+    view.scheduleOnce(
+      () => audioManager.playSound(random.pick([sounds.sand, sounds.sand2])),
+      motions.sandSound,
+    );
+  }
+
+  // ---- goals
+
+  private goalOf(code: BoardCode): Goal | undefined {
+    return code === 0 ? undefined : this.chain.goals.find(({ type }) => type === code);
+  }
+
+  private countCode(piece: Element, code: BoardCode, mode?: GoalMode): void {
+    const goal = this.goalOf(code);
+    if (goal) this.count(piece, goal, mode);
+  }
+
+  private countDecorator(piece: Element, decorator: Decorator | 0): void {
+    this.countCode(piece, decorator, 'decorator');
+  }
+
+  private countSpidey(piece: Element): void {
+    if (piece.decorators.includes(decorators.spidey)) this.countDecorator(piece, decorators.spidey);
+  }
+
+  private count(piece: Element, goal: Goal, mode?: GoalMode): void {
+    runGoalElementAnimation(this.view, piece, goal, mode);
+    this.heard.add(sounds.goalProgress);
   }
 }

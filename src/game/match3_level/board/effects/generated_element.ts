@@ -1,8 +1,60 @@
-/** A special piece comes into being. */
+/** A special piece comes into being: light gathers at its place, then it swells and settles. */
+import { scaleTo, sequence, wait } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import type { ParticleSetName } from '../../../lib/particles';
+import { modifiers, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
+import { runBalloonAction } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { motions } from './motions';
+import { pause } from './pause';
+import { runExplodeActions } from './sparks';
 
-/** Grows the piece's sprite to its full size from whatever size it has; ends when it has settled. */
-export async function animateGeneratedElement(_view: Match3ElementsLayer, element: Element): Promise<void> {
-  if (element.sprite) element.sprite.scale = 1;
+const { sounds } = AudioManager;
+
+interface Birth {
+  readonly duration: number;
+  readonly light: ParticleSetName;
+  readonly sound: (typeof sounds)[keyof typeof sounds];
+}
+
+const durations = timing.elementGenerationDurations;
+const births = {
+  crystal: { duration: durations.crystal, light: 'create_crystal', sound: sounds.crystalCreation },
+  across: { duration: durations.arrow, light: 'create_horizontal_arrow', sound: sounds.arrowSpawn },
+  upright: { duration: durations.arrow, light: 'create_vertical_arrow', sound: sounds.arrowSpawn },
+  balloon: { duration: durations.balloon, light: 'create_balloon', sound: sounds.balloonCreation },
+} as const satisfies Record<string, Birth>;
+
+const birthsOfModifier: Readonly<Record<Element['modifier'], readonly Birth[]>> = {
+  0: [],
+  [modifiers.horizontal_arrow]: [births.across],
+  [modifiers.vertical_arrow]: [births.upright],
+  [modifiers.crossed_arrows]: [births.across, births.upright],
+  [modifiers.balloon]: [births.balloon],
+};
+
+/** Grows the piece's sprite from whatever size it has; ends when it has settled. */
+export async function animateGeneratedElement(view: Match3ElementsLayer, element: Element): Promise<void> {
+  const { sprite } = element;
+  if (!sprite) return;
+  const born = [...birthsOfModifier[element.modifier]];
+  if (element.type === pieceTypes.crystal) born.unshift(births.crystal);
+  for (const { light, sound } of born) {
+    runExplodeActions(view.getParticleSet(light, sprite.position));
+    audioManager.playSound(sound);
+  }
+  const duration = born.at(-1)?.duration ?? 0;
+  const { rest, swell, settle } = motions.birth;
+  sprite.stopAllActions();
+  sprite.run(
+    sequence(
+      wait(duration * rest),
+      scaleTo(duration * swell.share, swell.scale),
+      scaleTo(duration * settle.share, 1).ease(settle.easing),
+    ),
+  );
+  await pause(view, duration * (rest + swell.share + settle.share));
+  if (element.modifierSpriteExists() && element.sprite === sprite) runBalloonAction(sprite);
 }

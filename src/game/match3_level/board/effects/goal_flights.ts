@@ -1,34 +1,138 @@
-/** Whatever counts for a goal flies from the board to the goal's picture in the display. */
-import type { Chain } from '../../model/matches/chain';
+/**
+ * Whatever counts for a goal flies from the board to the goal's picture in the display, which counts it when it
+ * arrives: some pieces as a picture, all others as a stream of sparks. All flights of one kind to one goal take equally
+ * long, wherever they start.
+ */
+import { moveTo, type Point, removeSelf, Sprite, scaleTo, sequence, together } from '../../../../engine';
+import type { ParticleSetName } from '../../../lib/particles';
+import { positions } from '../../../lib/positions';
+import { type Decorator, decorators, group, is, pieceTypes, wrapperTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import type { Goal } from '../../model/objects/goal';
-import type { Tile } from '../../model/objects/tile';
+import { Tile } from '../../model/objects/tile';
 import type { Wrapper } from '../../model/objects/wrapper';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { motions } from './motions';
+import { pause } from './pause';
+import { fly, runExplodeActions } from './sparks';
 
 /** Which of the piece's attributes the goal counts. */
 export type GoalMode = 'type' | 'modifier' | 'decorator';
 
 export function runGoalElementAnimation(
   view: Match3ElementsLayer,
-  _element: Element,
+  element: Element,
   goal: Goal,
-  _mode: GoalMode = 'type',
+  mode: GoalMode = 'type',
 ): void {
-  view.infoLayer.completeStepFor(goal);
+  const picture = mode === 'decorator' ? decoratorPicture(element, goal) : piecePicture(element);
+  if (picture) void flyPicture(view, picture, view.positionForElement(element), goal);
+  else {
+    const color = is(element.type, group.color) ? element.type : undefined;
+    void flyStream(view, 'goal_projectile', view.positionForElement(element), goal, color);
+  }
 }
 
+/** A cover that has been hit, or a tile that has lost a layer. */
 export function runGoalWrapperOrTileAnimation(
   view: Match3ElementsLayer,
-  _object: Wrapper | Tile,
+  object: Wrapper | Tile,
   goal: Goal,
 ): void {
+  void flyStream(view, 'crystal_projectile', view.positionForElement(object), goal, streamColor(object));
+}
+
+function streamColor(object: Wrapper | Tile): string | undefined {
+  if (object instanceof Tile || object.type === wrapperTypes.suitcase) return 'brown';
+  return object.type === wrapperTypes.dirt ? 'cyan' : undefined;
+}
+
+// ---- pictures
+
+function decoratorPicture(element: Element, goal: Goal): Sprite {
+  const sprite = new Sprite(element.decoratorSpriteName(goal.type as Decorator));
+  if (goal.type === decorators.paint_can) {
+    const vane = new Sprite('windvane.png');
+    vane.position = positions.match3WindvanePosition();
+    sprite.addChild(vane);
+  }
+  return sprite;
+}
+
+/** Only these fly as they are. */
+const flyingPieces: readonly number[] = [
+  pieceTypes.gift,
+  pieceTypes.icecream,
+  pieceTypes.gold,
+  pieceTypes.compass,
+];
+
+function piecePicture(element: Element): Sprite | undefined {
+  const type = element.type || element.oldType;
+  if (!flyingPieces.includes(type)) return undefined;
+  if (type === pieceTypes.gold || type === pieceTypes.compass) {
+    return new Sprite(`goals/${type === pieceTypes.gold ? 'gold' : 'compass'}.png`);
+  }
+  return new Sprite(element.type ? element.spriteName() : element.oldSpriteName());
+}
+
+/** The picture's lower left corner comes to lie on the goal's. */
+async function flyPicture(
+  view: Match3ElementsLayer,
+  picture: Sprite,
+  start: Point,
+  goal: Goal,
+): Promise<void> {
+  const corner = goalCorner(view, goal);
+  if (corner) {
+    const x = corner.x + picture.width * picture.anchorX;
+    const y = corner.y + picture.height * picture.anchorY;
+    const duration = Math.hypot(x, y) * timing.goalElementDuration;
+    const { swell, flight } = motions.goalPicture;
+    picture.cascadeOpacity = true;
+    picture.position = start;
+    view.animationLayer.addChild(picture);
+    picture.run(
+      sequence(
+        together(
+          scaleTo(swell.duration, swell.scale).ease(swell.easing),
+          moveTo(swell.duration, start.x, start.y - swell.sink).ease(swell.easing),
+        ),
+        together(moveTo(duration, x, y).ease(flight), scaleTo(duration, 1)),
+        removeSelf(),
+      ),
+    );
+    await pause(view, swell.duration + duration);
+  }
   view.infoLayer.completeStepFor(goal);
 }
 
-export function animateFoundItems(_view: Match3ElementsLayer, chain: Chain): void {
-  for (const item of chain.hiddenItems) {
-    item.sprite?.removeFromParent();
-    item.setSprite(null);
+/** The lower left corner of the goal's picture, on the board. */
+export function goalCorner(view: Match3ElementsLayer, goal: Goal): Point | undefined {
+  const icon = view.infoLayer.getGoalIconByType(goal.type);
+  return icon && view.fromScreen(icon.worldPlace());
+}
+
+// ---- sparks
+
+async function flyStream(
+  view: Match3ElementsLayer,
+  name: ParticleSetName,
+  start: Point,
+  goal: Goal,
+  color: string | number | undefined,
+): Promise<void> {
+  const corner = goalCorner(view, goal);
+  if (corner) {
+    const half = view.tileSize / 2;
+    const x = Math.round(corner.x + half);
+    const y = Math.round(corner.y + half);
+    const duration = Math.hypot(x, y) * timing.goalProjectileDuration;
+    const particles = view.getParticleSet(name, start);
+    runExplodeActions(particles, color);
+    fly(particles, moveTo(duration, x, y));
+    await pause(view, duration);
   }
+  view.infoLayer.completeStepFor(goal);
 }

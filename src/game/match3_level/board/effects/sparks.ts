@@ -1,4 +1,5 @@
-/** Bursts of particles in the colour of a piece. */
+/** Bursts and flying points of particles, in the colour of a piece. */
+import { type Action, call, sequence } from '../../../../engine';
 import { Particle, type ParticleColors } from '../../../lib/particles';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
@@ -24,4 +25,19 @@ export function runExplodeActions(particles: readonly Particle[], type?: string 
 export function runElementExplodeAction(view: Match3ElementsLayer, element: Element): void {
   if (!element.sprite) return;
   runExplodeActions(view.getParticleSet('explosion', view.positionForElement(element)), element.type);
+}
+
+/** They draw a trail and go out where the way ends. */
+export function fly(particles: readonly Particle[], way: Action): void {
+  for (const particle of particles)
+    particle.runAction(
+      sequence(
+        way,
+        call(() => particle.stopSystem()),
+      ),
+    );
+}
+
+export function putOut(particles: readonly Particle[]): void {
+  for (const particle of particles) particle.stopSystem();
 }

@@ -1,0 +1,164 @@
+/**
+ * What a chain shows before its pieces go: a blast along a row, rays, a basket that leaves. Kinds that are missing in
+ * both tables have nothing to show of their own.
+ */
+
+import { AudioManager, audioManager } from '../../../../lib/audio_manager';
+import type { ParticleSetName } from '../../../../lib/particles';
+import { modifiers } from '../../../model/codes';
+import { Level } from '../../../model/level';
+import { Chain, type ChainType } from '../../../model/matches/chain';
+import { Element } from '../../../model/objects/element';
+import type { Wrapper } from '../../../model/objects/wrapper';
+import type { Match3ElementsLayer } from '../../match3_elements_layer';
+import { runElementExplodeAction, runExplodeActions } from '../sparks';
+import { explodeBoss } from './bosses';
+import { explodeColor, explodeSpecialCrystal, explodeTwoCrystals } from './crystals';
+import { runArrowProjectileAction, runChainExplodeAction } from './projectiles';
+import { explodeWheel } from './wheels';
+
+const { sounds } = AudioManager;
+const { types } = Chain;
+type Sound = (typeof sounds)[keyof typeof sounds];
+
+// ---- blasts around the piece that fires
+
+/** Light stands in the middle of the board's row or column, or on the piece itself. */
+type Light = 'row' | 'column' | { readonly set: ParticleSetName; readonly hasOwnColors?: true };
+/** Points of light fly out over the edge of the board. */
+type Axis = 'across' | 'upright';
+
+interface Blast {
+  readonly lights: readonly Light[];
+  readonly projectiles?: readonly Axis[];
+  readonly sounds: readonly Sound[];
+  /** In place of `sounds`, when crossed arrows fire: they make two chains and sound once. */
+  readonly soundsOfCross?: readonly Sound[];
+}
+
+const { arrowBlast, arrowBlastCross, threeRows, threeOnThreeExplosion, fiveOnFiveExplosion } = sounds;
+const cross: Blast = { lights: ['row', 'column'], sounds: [arrowBlastCross] };
+const balloon: Blast = { lights: [{ set: 'balloon' }], sounds: [threeOnThreeExplosion] };
+
+const blasts: Readonly<Partial<Record<ChainType, Blast>>> = {
+  [types.row]: { lights: ['row'], sounds: [arrowBlast], soundsOfCross: [arrowBlastCross] },
+  [types.column]: { lights: ['column'], sounds: [arrowBlast], soundsOfCross: [] },
+  [types.boosterCrossedArrows]: cross,
+  [types.specialCrossedArrows]: cross,
+  [types.square]: balloon,
+  [types.boosterBalloon]: balloon,
+  [types.specialTwoBalloons]: {
+    lights: [{ set: 'big_explosion', hasOwnColors: true }],
+    sounds: [fiveOnFiveExplosion],
+  },
+  [types.specialThreeRows]: { lights: ['row'], projectiles: ['across'], sounds: [threeRows] },
+  [types.specialThreeColumns]: { lights: ['column'], projectiles: ['upright'], sounds: [threeRows] },
+  [types.specialCrossedThreeArrows]: {
+    lights: ['row', 'column'],
+    projectiles: ['across', 'upright'],
+    sounds: [threeRows, arrowBlastCross],
+  },
+  [types.specialCrossedThreeRows]: {
+    lights: ['column'],
+    projectiles: ['across'],
+    sounds: [threeRows, arrowBlast],
+  },
+  [types.specialCrossedThreeColumns]: {
+    lights: ['row'],
+    projectiles: ['upright'],
+    sounds: [threeRows, arrowBlast],
+  },
+};
+
+function explodeAround(view: Match3ElementsLayer, centre: Element | Wrapper, blast: Blast): void {
+  for (const light of blast.lights) shineAround(view, centre, light);
+  for (const axis of blast.projectiles ?? []) shootFrom(view, centre, axis);
+  const isCross = centre instanceof Element && centre.modifier === modifiers.crossed_arrows;
+  for (const sound of (isCross && blast.soundsOfCross) || blast.sounds) audioManager.playSound(sound);
+}
+
+function shineAround(
+  view: Match3ElementsLayer,
+  { column, row, type }: Element | Wrapper,
+  light: Light,
+): void {
+  const middle = (Level.fieldSize - 1) / 2;
+  if (light === 'row') {
+    runExplodeActions(
+      view.getParticleSet('arrow_horizontal', view.positionByColumnAndRow(middle, row)),
+      type,
+    );
+  } else if (light === 'column') {
+    runExplodeActions(
+      view.getParticleSet('arrow_vertical', view.positionByColumnAndRow(column, middle)),
+      type,
+    );
+  } else {
+    const particles = view.getParticleSet(light.set, view.positionByColumnAndRow(column, row));
+    runExplodeActions(particles, light.hasOwnColors ? undefined : type);
+  }
+}
+
+function shootFrom(view: Match3ElementsLayer, { column, row }: Element | Wrapper, axis: Axis): void {
+  const { tileSize } = view;
+  const from = view.positionByColumnAndRow(column, row);
+  if (axis === 'across') {
+    runArrowProjectileAction(view, from, -(column + 1) * tileSize, 0);
+    runArrowProjectileAction(view, from, (Level.fieldSize - column) * tileSize, 0);
+  } else {
+    runArrowProjectileAction(view, from, 0, (Level.fieldSize - row) * tileSize);
+    runArrowProjectileAction(view, from, 0, -(row + 1) * tileSize);
+  }
+}
+
+// ---- everything else
+
+type Effect = (view: Match3ElementsLayer, chain: Chain) => void | Promise<void>;
+
+const effects: Readonly<Partial<Record<ChainType, Effect>>> = {
+  [types.horizontal]: explodeRun,
+  [types.vertical]: explodeRun,
+  [types.boosterHammer]: strike,
+  [types.bonus]: explodeStar,
+  [types.color]: explodeColor,
+  [types.boosterCrystal]: explodeColor,
+  [types.specialTwoCrystals]: explodeTwoCrystals,
+  [types.specialCrystal]: explodeSpecialCrystal,
+  [types.boss]: explodeBoss,
+  [types.wheel]: explodeWheel,
+};
+
+/** From the piece that made the run, trails fly to both its ends. */
+function explodeRun(view: Match3ElementsLayer, { rootElement, elements }: Chain): void {
+  const centre = rootElement ?? elements[Math.floor(elements.length / 2)];
+  if (!centre?.sprite) return;
+  runElementExplodeAction(view, centre);
+  const { position } = centre.sprite;
+  for (const end of [elements[0], elements.at(-1)]) {
+    if (!end || end === centre) continue;
+    const { x, y } = view.positionForElement(end);
+    runChainExplodeAction(view, centre.type, position, x - position.x, y - position.y);
+  }
+}
+
+function strike(view: Match3ElementsLayer, { elements: [element] }: Chain): void {
+  if (element && !element.hasJellySprite()) runElementExplodeAction(view, element);
+}
+
+/** Pieces that a small star of the finishing bonus takes at the most. */
+const smallStarPieces = 9;
+
+function explodeStar(view: Match3ElementsLayer, { rootElement, elements }: Chain): void {
+  if (!rootElement) return;
+  const isBig = elements.length > smallStarPieces;
+  const place = view.positionForElement(rootElement);
+  runExplodeActions(view.getParticleSet(isBig ? 'star_explode_big' : 'star_explode_small', place));
+  audioManager.playSound(isBig ? fiveOnFiveExplosion : sounds.threeOnThreeExplosionStar);
+}
+
+/** Ends when the chain's pieces may go. */
+export async function animateChainExplosion(view: Match3ElementsLayer, chain: Chain): Promise<void> {
+  const blast = blasts[chain.type];
+  if (blast && chain.specialRootElement) explodeAround(view, chain.specialRootElement, blast);
+  await effects[chain.type]?.(view, chain);
+}

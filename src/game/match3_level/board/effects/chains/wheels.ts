@@ -1,0 +1,31 @@
+/** A pizza that a match has reached: it loses slices, or is eaten up and leaves the board. */
+import { fadeOut, removeSelf, sequence, wait } from '../../../../../engine';
+import { AudioManager, audioManager } from '../../../../lib/audio_manager';
+import type { Chain } from '../../../model/matches/chain';
+import { animateWheel, animateWheelSector } from '../../changes/wheels';
+import type { Match3ElementsLayer } from '../../match3_elements_layer';
+import { runGoalElementAnimation } from '../goal_flights';
+import { motions } from '../motions';
+import { pause } from '../pause';
+
+/** Ends at once while there is something left to eat. */
+export async function explodeWheel(view: Match3ElementsLayer, { elements, goals }: Chain): Promise<void> {
+  const [wheel] = elements;
+  if (!wheel) return;
+  if (wheel.wheelMatches) {
+    animateWheel(view, wheel);
+    return;
+  }
+  const goal = goals.find(({ type }) => elements.some((part) => part.type === type || part.oldType === type));
+  if (goal) {
+    audioManager.playSound(AudioManager.sounds.goalProgress);
+    runGoalElementAnimation(view, wheel, goal);
+  }
+  while (wheel.wheelSectors?.length) animateWheelSector(wheel);
+  const { rest, fade } = motions.wheelEnd;
+  for (const part of elements) {
+    part.sprite?.run(sequence(wait(rest), fadeOut(fade), removeSelf()));
+    part.setSprite(null);
+  }
+  await pause(view, rest + fade);
+}

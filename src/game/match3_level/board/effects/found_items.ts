@@ -1,0 +1,71 @@
+/** Buried items that have come to light: they fly to their goal, or drift away when nobody looks for them. */
+import {
+  easeIn,
+  fadeOut,
+  moveBy,
+  moveTo,
+  removeSelf,
+  rotateBy,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../../engine';
+import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { group, is } from '../../model/codes';
+import type { Chain } from '../../model/matches/chain';
+import type { Goal } from '../../model/objects/goal';
+import type { HiddenItem } from '../../model/objects/hidden_item';
+import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { timing } from '../timing';
+import { goalCorner } from './goal_flights';
+import { motions } from './motions';
+import { pause } from './pause';
+
+export function animateFoundItems(view: Match3ElementsLayer, { hiddenItems, goals }: Chain): void {
+  const goal = goals.find(({ type }) => is(type, group.hiddenItem));
+  if (goal) audioManager.playSound(AudioManager.sounds.goalProgress);
+  for (const item of hiddenItems) {
+    if (goal) void flyToGoal(view, item, goal);
+    else driftAway(item);
+    item.setSprite(null);
+  }
+}
+
+function driftAway({ sprite }: HiddenItem): void {
+  const { duration, x, y } = motions.foundItem.drift;
+  sprite?.run(sequence(together(moveBy(duration, x, y), fadeOut(duration)), removeSelf()));
+}
+
+/** A turned item gets up while it swells. */
+async function flyToGoal(view: Match3ElementsLayer, item: HiddenItem, goal: Goal): Promise<void> {
+  const { sprite } = item;
+  const corner = goalCorner(view, goal);
+  if (sprite && corner) {
+    const { swell, pause: rest, haste, scale } = motions.foundItem;
+    const { width, height } = sprite;
+    const isTurned = item.isRotated();
+    const half = view.tileSize / 2;
+    const x = corner.x + height / 2;
+    const y = corner.y + (isTurned ? height / 2 - half : half);
+    const duration = Math.hypot(x, y) * timing.goalElementDuration * haste;
+    // Its anchor was the upper left corner on the board.
+    const [across, down] = isTurned ? [height, width] : [width, height];
+    sprite.setPosition(sprite.x + across / 2, sprite.y - down / 2);
+    sprite.setAnchor(0.5, 0.5);
+    view.animationLayer.addChild(sprite);
+    sprite.run(
+      sequence(
+        together(
+          scaleTo(swell.duration, swell.scale).ease(swell.easing),
+          rotateBy(swell.duration, isTurned ? -90 : 0),
+        ),
+        wait(rest),
+        together(moveTo(duration, x, y), scaleTo(duration, scale)).ease(easeIn(duration)),
+        removeSelf(),
+      ),
+    );
+    await pause(view, swell.duration + rest + duration);
+  }
+  view.infoLayer.completeStepFor(goal);
+}
