@@ -1,6 +1,6 @@
 /**
  * Takes the game from its entry to the first scene, and then stays as the service for what concerns the whole game:
- * window and orientation, language, sheets, input, the server's time, pictures fetched ahead. Native and web builds
+ * window and orientation, language, sheets, the server's time, pictures fetched ahead. Native and web builds
  * share this road; they differ in where settings and player come from. The steps themselves stand in the files beside.
  */
 import { clock, director, events, loader, loadFonts, type TimerId, timers } from '../../engine';
@@ -10,7 +10,6 @@ import { AudioManager, audioManager } from '../lib/audio_manager';
 import { gameProfiler } from '../lib/fps_profiler';
 import { hostPage } from '../lib/host_page';
 import { currentLocale, loadTexts, setCurrentLocale, t } from '../lib/i18n';
-import * as inputSwitch from '../lib/input_switch';
 import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
 import { dialogs, scenes } from '../lib/registry';
@@ -18,12 +17,7 @@ import { isMobileDevice, resources } from '../lib/resource_manager';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import * as canvas from '../preloader/canvas';
-import {
-  getBrowserSize,
-  logWebglVersion,
-  removeLoadingElement,
-  watchFullScreen,
-} from '../preloader/host_window';
+import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart, timingLabel } from '../preloader/loader_scene';
 import { ResourcesLoader } from '../preloader/resources_loader';
 import { services } from '../services';
@@ -258,14 +252,6 @@ export class GameLauncher {
 
   readonly changeLocale = changeLocale;
   readonly addSpriteFrames = addSpriteFrames;
-  readonly getBrowserSize = getBrowserSize;
-  readonly setCanvasResolution = canvas.setCanvasResolution;
-  readonly onFullScreenChanged = canvas.onFullScreenChanged;
-  readonly disableEventManager = inputSwitch.disableEventManager;
-  readonly enableEventManager = inputSwitch.enableEventManager;
-  readonly disableInput = inputSwitch.disableInput;
-  readonly enableInput = inputSwitch.enableInput;
-  readonly isInputEnabled = inputSwitch.isInputEnabled;
 
   /** Fetches the next episode's pictures that a phone lacks, from the given episode or the player's own on. */
   checkAndLoadEpisodeResources(episode?: number, needCheckCurrentEpisode = false): void {
