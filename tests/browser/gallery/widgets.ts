@@ -1,5 +1,5 @@
 // The game's widgets, each in all its looks.
-import { ColorLayer, type Node, type Scene } from '../../../src/engine';
+import { ColorLayer, type Node, type Scene, Sprite } from '../../../src/engine';
 import { ArrowButton } from '../../../src/game/components/buttons/arrow_button';
 import { Button } from '../../../src/game/components/buttons/button';
 import { CheckboxWithLabel, ImageCheckBox } from '../../../src/game/components/buttons/check_boxes';
@@ -23,7 +23,7 @@ import { BigReward } from '../../../src/game/components/rewards/big_reward';
 import { Glow } from '../../../src/game/components/rewards/glow';
 import { Reward } from '../../../src/game/components/rewards/reward';
 import { VictoryAnimation } from '../../../src/game/components/rewards/victory_animation';
-import { RequestLoader } from '../../../src/game/components/waiting/request_loader';
+import { backdrop, RequestLoader } from '../../../src/game/components/waiting/request_loader';
 import { positions } from '../../../src/game/lib/positions';
 import type { BoardCode } from '../../../src/game/match3_level/model/codes';
 import { Goal } from '../../../src/game/match3_level/model/objects/goal';
@@ -212,6 +212,9 @@ export const exhibits: Exhibits = {
   'piggy-bank'(stage) {
     const bank = new PiggyBank();
     inMiddle(stage, bank);
+    const plate = new Sprite('piggybank_amount.png');
+    bank.addChild(plate);
+    bank.setAmountSprite(plate);
     bank.setAnimation('boom');
   },
 
@@ -283,6 +286,8 @@ export const exhibits: Exhibits = {
   },
 
   fireworks(stage) {
+    // As in a level, whose screen is darkened when its goals are reached.
+    stage.addChild(new ColorLayer(backdrop.color, backdrop.opacity));
     const fireworks = new VictoryAnimation();
     stage.addChild(fireworks);
     void fireworks.start();
