@@ -2,7 +2,7 @@
 // step. `npx tsx tools/fuzz-board.ts [moves] [first seed]` plays 20,000 moves; a failure names its seed, and
 // `npx tsx tools/fuzz-board.ts 1 SEED` plays that game again.
 
-import { fuzzGame } from '../src/game/match3_level/model/testing/fuzz';
+import { fuzzGame } from '../src/game/match3_level/turn/testing/fuzz';
 
 const wantedMoves = Number(process.argv[2] ?? 20_000);
 const firstSeed = Number(process.argv[3] ?? 1);
@@ -14,7 +14,7 @@ let failures = 0;
 let seed = firstSeed;
 for (; moves < wantedMoves && failures < 10; seed++) {
   try {
-    const result = fuzzGame(seed);
+    const result = await fuzzGame(seed);
     moves += Math.max(1, result.moves);
     steps += result.steps;
     if (result.isWon) won++;

@@ -2,14 +2,16 @@
 // each step the board is held against `invariants`; what goes wrong is reported with the seed of its game,
 // and the same seed plays the same game again.
 
-import type { IngameBooster } from '../constants';
-import { Level } from '../level';
-import type { Element } from '../objects/element';
-import { pick, seededRandom } from '../random';
-import { GoalLedger } from './goal_ledger';
-import { checkBoard, checkFilled, checkSandbox } from './invariants';
-import { type Check, playBooster, playCascade, playFinish, playSwap, prepareNextMove } from './player';
-import { randomRecord } from './random_record';
+import type { IngameBooster } from '../../model/constants';
+import { Level } from '../../model/level';
+import type { Element } from '../../model/objects/element';
+import { pick, seededRandom } from '../../model/random';
+import { GoalLedger } from '../../model/testing/goal_ledger';
+import { checkBoard, checkFilled, checkSandbox } from '../../model/testing/invariants';
+import { randomRecord } from '../../model/testing/random_record';
+import type { BoardView } from '../board_view';
+import { silentView } from '../silent_view';
+import { type Outcome, Turn } from '../turn';
 
 /** More than any sound game needs. */
 const mostSteps = 20_000;
@@ -22,8 +24,45 @@ export interface FuzzResult {
   isWon: boolean;
 }
 
+/** Shows nothing, but checks the level whenever there would be something to see. */
+function checkingView(level: Level, look: (step: string) => void): BoardView {
+  const ledger = new GoalLedger(level);
+  const check = (step: string) => {
+    look(step);
+    checkBoard(level);
+    ledger.read();
+  };
+  check('start');
+  return {
+    ...silentView,
+    animateMatchedElements(chains) {
+      look('match');
+      checkBoard(level);
+      ledger.audit(chains);
+      ledger.read();
+      return silentView.animateMatchedElements(chains);
+    },
+    animateFallingElements(elements) {
+      const shown = silentView.animateFallingElements(elements);
+      check('refill');
+      checkFilled(level);
+      checkSandbox(level);
+      return shown;
+    },
+    animateConveyers(moves) {
+      check('conveyors');
+      return silentView.animateConveyers(moves);
+    },
+    addSpritesForWrappers: () => check('end of move'),
+    animateShuffle(elements) {
+      check('reshuffle');
+      return silentView.animateShuffle(elements);
+    },
+  };
+}
+
 /** Plays one game from the first move to its win or loss. */
-export function fuzzGame(seed: number): FuzzResult {
+export async function fuzzGame(seed: number): Promise<FuzzResult> {
   const random = seededRandom(seed ^ 0x5bd1e995);
   const level = new Level(
     {
@@ -36,34 +75,24 @@ export function fuzzGame(seed: number): FuzzResult {
   let moves = 0;
   let steps = 0;
   const trail: string[] = [];
-  const ledger = new GoalLedger(level);
-  const check: Check = (_, step, chains) => {
+  const look = (step: string) => {
     trail.push(step);
     if (++steps > mostSteps) throw new Error('the game never ends');
-    checkBoard(level);
-    if (step === 'refill') {
-      checkFilled(level);
-      checkSandbox(level);
-    }
-    if (chains !== undefined) ledger.audit(chains);
-    ledger.read();
   };
 
   try {
     level.generateInitialElements();
-    check(level, 'start');
+    const turn = new Turn(level, checkingView(level, look));
     level.setStarted();
-    playCascade(level, {}, check);
-    while (!level.isCompleted()) {
-      if (isOutOfMoves(level) && !topUp(level)) break;
-      if (!prepareNextMove(level, check)) break;
-      if (level.isCompleted()) break;
+    let outcome = await turn.start();
+    while (outcome === 'ready' && (!isOutOfMoves(level) || topUp(level))) {
       moves++;
       trail.push(`move ${moves}`);
-      playRandomMove(level, check);
+      outcome = await playRandomMove(level, turn);
     }
-    const isWon = level.isCompleted();
-    if (isWon) playFinish(level, check);
+    level.setFinished();
+    const isWon = outcome === 'completed';
+    if (isWon) await turn.finish();
     return { moves, steps, isWon };
   } catch (error) {
     const message = error instanceof Error ? error.message : String(error);
@@ -83,7 +112,7 @@ function topUp(level: Level): boolean {
   return true;
 }
 
-function playRandomMove(level: Level, check: Check): void {
+function playRandomMove(level: Level, turn: Turn): Promise<Outcome> {
   const choice = level.random();
   if (choice < 0.1) {
     const booster = pick(level.random, boosters);
@@ -92,14 +121,11 @@ function playRandomMove(level: Level, check: Check): void {
     level.boosterOn(booster);
     const isAvailable = level.boosterAvailableFor(column, row);
     level.boosterOff();
-    if (isAvailable) {
-      playBooster(level, { booster, column, row }, check);
-      return;
-    }
+    if (isAvailable) return turn.useBooster({ booster, column, row });
   }
   const merge = choice < 0.3 ? findMerge(level) : null;
   const [first, second] = merge ?? pick(level.random, level.possibleSwaps);
-  playSwap(level, level.random() < 0.5 ? [first, second] : [second, first], check);
+  return turn.swap(level.random() < 0.5 ? [first, second] : [second, first]);
 }
 
 /** Two special pieces that may be merged although the list of swaps, which minds walls, leaves them out. */
