@@ -3,10 +3,10 @@ import { fadeOut, removeSelf, rotateBy, type Sprite, sequence, together } from '
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { group, is, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
+import { createSpriteForElement, putOnBoard } from '../building/pieces';
 import { runExplodeActions } from '../effects/sparks';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
-import { PieceSprite, zOrders } from '../view_nodes';
 
 /** The piece's type has just changed; `oldType` tells from what. */
 export function animateMutable(view: Match3ElementsLayer, element: Element): void {
@@ -30,14 +30,13 @@ export function animateMutable(view: Match3ElementsLayer, element: Element): voi
   }
 }
 
-/** Puts what is left in the place of the old sprite. */
+/** Puts what is left in the place of the old sprite, with all that it wears. */
 function showNext(view: Match3ElementsLayer, element: Element, old: Sprite): void {
   element.setSprite(null);
   if (element.type === pieceTypes.empty) return;
-  const next = new PieceSprite(element.spriteName());
+  const next = createSpriteForElement(view, element);
   next.position = old.position;
-  element.setSprite(next);
-  view.elementsLayer.addChild(next, zOrders.piece);
+  putOnBoard(view, element, next);
 }
 
 /** A layer of jelly bursts. */

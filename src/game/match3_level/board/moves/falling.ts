@@ -26,6 +26,8 @@ import { StepCounter } from '../step_counter';
 import { motions } from '../timing';
 
 const { cellDuration, stagger, easing } = motions.fall;
+/** Portals can send a piece round many times before its way is free; the last rounds are enough to see. */
+const mostCorners = 16;
 
 /** All that have moved or are new, at their new cells already. */
 export async function animateFallingElements(
@@ -36,11 +38,13 @@ export async function animateFallingElements(
   /** By column, how many have entered. */
   const newcomers = new Map<number, number>();
   for (const element of elements) {
+    const { movesPath } = element;
+    movesPath.splice(1, movesPath.length - 1 - mostCorners);
     const entrance = element.sprite ? undefined : enter(view, element, newcomers);
     const { sprite } = element;
     if (!sprite) continue;
     const fall = sequence(...fallOf(view, element, view.positionForSprite(sprite), entrance), landing());
-    element.movesPath.length = 0;
+    movesPath.length = 0;
     counter.run(sprite, fall.ease(easing), `${element.column}_${element.row}`);
   }
   await counter.allEnded();

@@ -1,0 +1,102 @@
+// A drawn board on a stage without a screen. Pictures are known by name and size from the art's inventory, so a name that
+// nobody draws is a fault; time passes by hand.
+
+import { readFileSync } from 'node:fs';
+import { director, frames, loader, Scene, setLog, setRandom, TestTime } from '../../../../engine';
+import { positions } from '../../../lib/positions';
+import type { LevelController } from '../../level_layers';
+import { group, is, modifiers, nameOf, pieceTypes } from '../../model/codes';
+import type { Level } from '../../model/level';
+import { seededRandom } from '../../model/random';
+import type { LevelRecord } from '../../model/record';
+import { randomRecord } from '../../model/testing/random_record';
+import { silentLayers } from '../../testing/silent_layers';
+import { silentDisplay, silentListener } from '../../turn/silent_view';
+import { Turn } from '../../turn/turn';
+import { Match3ElementsLayer } from '../match3_elements_layer';
+
+const inventory = new URL('../../../../../art/inventory/frames.tsv', import.meta.url);
+
+function defineFrames(): void {
+  const rows = readFileSync(inventory, 'utf8').trim().split('\n').slice(1);
+  const sizes = rows.map((row) => {
+    const [name, , width, height] = row.split('\t');
+    return [name, [Number(width), Number(height)]] as const;
+  });
+  frames.define(Object.fromEntries(sizes));
+  loader.add('spidey', {
+    bounds: { x: -57, y: -57, width: 114, height: 114 },
+    bones: [],
+    slots: [],
+    animations: { calm: { duration: 1 }, jump: { duration: 0.4 } },
+  });
+}
+
+export class BoardStage {
+  readonly time = new TestTime();
+  readonly view: Match3ElementsLayer;
+  readonly turn: Turn;
+  /** Warnings and errors of the log. */
+  readonly complaints: string[] = [];
+
+  constructor(
+    readonly level: Level,
+    seed = 1,
+  ) {
+    setRandom(seededRandom(seed));
+    setLog((kind, parts) => {
+      if (kind !== 'info') this.complaints.push(parts.join(' '));
+    });
+    positions.setScreenSize({ width: 1920, height: 1080 });
+    defineFrames();
+    frames.strict = true;
+    const layers = silentLayers();
+    const controller: LevelController = { ...layers, resetTranspositionProcess: () => {} };
+    this.view = new Match3ElementsLayer(controller);
+    this.turn = new Turn(level, this.view, silentDisplay, silentListener);
+    const scene = new Scene('Board');
+    scene.addChild(this.view);
+    director.run(scene);
+    this.view.setLevel(level);
+    this.view.addSprites();
+  }
+
+  /** Plays frames until the promise is kept; answers with the seconds that took. */
+  async until(promise: Promise<unknown>, atMost = 300): Promise<number> {
+    let isOver = false;
+    void promise.finally(() => {
+      isOver = true;
+    });
+    const frame = 1 / 60;
+    for (let seconds = 0; seconds < atMost; seconds += frame) {
+      await this.time.play(frame * 1000);
+      if (isOver) return seconds;
+    }
+    throw new Error('It never ended');
+  }
+
+  close(): void {
+    director.run(undefined);
+    frames.strict = false;
+    setLog();
+    setRandom();
+    this.time.restore();
+  }
+}
+
+/** As sound records have it: only pieces of a colour are special from the start, and one ribbon or mouse is enough. */
+export function playableRecord(seed: number): LevelRecord {
+  const record = randomRecord(seed);
+  const isSpecial = (code: number) => nameOf(modifiers, code) !== undefined;
+  return {
+    ...record,
+    decorators: record.decorators.map((line, row) =>
+      line.map((codes, column) => {
+        const type = record.elements[row][column];
+        const isPlain = type === pieceTypes.random || is(type, group.color);
+        const holds = codes.filter((code) => is(code, group.blocking));
+        return codes.filter((code) => (isPlain || !isSpecial(code)) && !holds.slice(1).includes(code));
+      }),
+    ),
+  };
+}
