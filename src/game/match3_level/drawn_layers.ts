@@ -1,4 +1,4 @@
-/** The layers that draw a level. Tests play levels on layers that show nothing. */
+/** The layers that a player sees; tests play the same level on silent ones. */
 import { Match3ElementsLayer } from './board/match3_elements_layer';
 import { Match3BoostersLayer } from './hud/match3_boosters_layer';
 import { Match3InfoLayer } from './hud/match3_info_layer';

@@ -16,6 +16,7 @@ class Stage extends Scene implements TutorialStage {
   animateNotCompletedGoals = () => {};
 }
 let stage: Stage;
+const { makeLayer } = Tutorial;
 
 class Guide extends Node implements TutorialView {
   hideHighlights = () => {};
@@ -43,7 +44,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   Tutorial.close();
-  Tutorial.makeLayer = undefined;
+  Tutorial.makeLayer = makeLayer;
   director.run(undefined);
   game.close();
 });

@@ -5,6 +5,7 @@
  *
  * There is one runner for the whole game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
  */
+import { TutorialLayer } from '../components/tutorial_layer';
 import {
   type CellName,
   type ScriptName,
@@ -41,7 +42,8 @@ class TutorialRunner implements RunningTutorial {
   currentStep: ScriptName | null = null;
   iteration: number | null = null;
   tutorialLayer: TutorialView | null = null;
-  makeLayer: MakeLayer | undefined;
+  /** Tests bring a guide of their own. */
+  makeLayer: MakeLayer = (stage, tutorial) => new TutorialLayer(stage, tutorial);
 
   showMatch3Tutorial(levelId: LevelId | undefined, stage: TutorialStage): void {
     this.initialize();
@@ -65,8 +67,7 @@ class TutorialRunner implements RunningTutorial {
     if (this.isLearned(script)) return;
     this.currentStep = script;
     this.iteration = 0;
-    const layer = this.makeLayer?.(stage, this);
-    if (!layer) return;
+    const layer = this.makeLayer(stage, this);
     this.tutorialLayer = layer;
     layer.position = this.isMatch3Tutorial()
       ? positions.match3ElementsLayerPosition()
