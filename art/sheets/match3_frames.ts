@@ -1,24 +1,25 @@
 /**
  * Cells and frame of the board. The frame is put together from straight pieces, joints and corners
- * of 22 px thickness. A straight piece fills only the middle of its edge; joints, round outer
- * corners and inner corners do the rest, so the corners can be as round as the frame in the style
- * guide although every piece is one fixed picture. The band looks the same from both of its sides,
- * as one piece serves left and right, above and below.
+ * of 22 px thickness. A straight piece fills only the middle of its edge; joints and round corners
+ * do the rest, so the corners can be as round as the frame in the style guide although every piece
+ * is one fixed picture. The band looks the same from both of its sides, as one piece serves left
+ * and right, above and below.
  */
 
 import { cellColours } from '../lib/palette';
 import type { DrawFrame, Frames } from '../lib/sources';
-import { circle, clipped, type Drawing, down, ellipse, rect, stretched, stroke } from '../lib/svg';
+import { clipped, type Drawing, path, rect, stretched, stroke } from '../lib/svg';
 import { holdingBar } from '../motifs/board/floors';
 
 const half = 57;
 const thickness = 22;
-/** Radius of the inner edge of a round corner. */
-const radius = 21;
+/** Radius of a round corner on the side of the cells. */
+const radius = 26;
 /** Straight pieces reach this far from their middle; joints and corners cover the rest. */
-const reach = 36;
+const reach = 30;
 /** This much of it lies under no other piece. */
-const own = 34;
+const own = 28;
+const joint = half - own;
 
 /** The lines of the band, each a little narrower than the one below it. */
 const lines = [
@@ -58,7 +59,7 @@ const upright = (half: number): Drawing => band(`M0 ${-half}V${half}`);
 
 /** Small arrows on the band: here pieces come in or fall through. */
 const arrows = (): Drawing =>
-  [-13, 0, 13].map((x) => [stroke(`M${x - 4} -2.2L${x} 1.8L${x + 4} -2.2`, '#b9650c', 2.8)]);
+  [-13, 0, 13].map((x) => [stroke(`M${x - 4} -2.2L${x} 1.8L${x + 4} -2.2`, '#c9780f', 2.8)]);
 
 /** The upper left or lower left corner, round its corner point: the cells lie to the right. */
 const corner = (below: 1 | -1): Drawing => {
@@ -66,17 +67,24 @@ const corner = (below: 1 | -1): Drawing => {
   const turn = (end: number): string =>
     `M${middle} ${below * end}V${below * radius}A${radius - middle} ${radius - middle} 0 0 ${below > 0 ? 1 : 0}
       ${radius} ${below * middle}H${end}`;
-  const [top, bottom] = below > 0 ? [-40, 23] : [-23, 40];
-  return [shadow(turn(60), `M-40 ${top}H23V${bottom}H-40Z`), band(turn(26))];
+  const [top, bottom] = below > 0 ? [-40, joint] : [-joint, 40];
+  return [shadow(turn(60), `M-40 ${top}H${joint}V${bottom}H-40Z`), band(turn(joint + 3))];
 };
 
-/** A gold stud where two bands meet. It is never turned, so it is round and hides the joint all round. */
-const innerCorner = (): Drawing => [
-  [3, 6, 9, 12].map((fall) => circle(0, fall, 14.5, '#04142e', { opacity: 0.085 })),
-  circle(0, 0, 15, '#6e3507'),
-  circle(0, 0, 11.6, down('#ffdf70', '#ffc53a', '#f2a01c')),
-  ellipse(0, -4.2, 6.8, 4.4, '#fff1b4', { opacity: 0.9 }),
-];
+/**
+ * Where the band turns round a missing cell: its upper left or lower left corner, drawn round the middle of the band.
+ * The cells reach into the round of the band.
+ */
+const innerCorner = (below: 1 | -1): Drawing => {
+  const edge = thickness / 2;
+  const bend = radius - edge;
+  const turn = (end: number): string =>
+    `M0 ${below * end}V${below * bend}A${bend} ${bend} 0 0 ${below > 0 ? 1 : 0} ${bend} 0H${end}`;
+  const end = joint - edge;
+  const clear = below > 0 ? `M-40 -40H${end}V40H${edge}V${end}H-40Z` : `M-40 ${-end}H${end}V40H-40Z`;
+  const filling = `M${-edge - 1} ${-below * (edge + 1)}H${bend}V0H0V${below * bend}H${-edge - 1}Z`;
+  return [path(filling, cellColours[0]), shadow(turn(60), clear), band(turn(end + 3))];
+};
 
 const tile =
   (shade: 0 | 1): DrawFrame =>
@@ -96,12 +104,13 @@ export default {
   'frame_top.png': { draw: () => level(reach, own), overhang: true },
   'frame_bottom_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
   'frame_top_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
-  'frame_side_small.png': { size: [22, 46], draw: () => upright(23) },
-  'frame_bottom_small.png': { size: [46, 22], draw: () => level(23, half - own), overhang: true },
+  'frame_side_small.png': { size: [22, 2 * joint], draw: () => upright(joint) },
+  'frame_bottom_small.png': { size: [2 * joint, 22], draw: () => level(joint, joint), overhang: true },
   'angle_top_left.png': { draw: () => corner(1), overhang: true },
   'angle_top_right.png': { draw: () => stretched(-1, 1, corner(1)), overhang: true },
   'angle_bottom_left.png': { draw: () => corner(-1), overhang: true },
   'angle_bottom_right.png': { draw: () => stretched(-1, 1, corner(-1)), overhang: true },
-  'angle_inner.png': { draw: innerCorner, overhang: true },
+  'angle_inner.png': { draw: () => innerCorner(1), overhang: true },
+  'angle_inner_bottom.png': { size: [22, 22], draw: () => innerCorner(-1), overhang: true },
   'tile_separator.png': holdingBar,
 } satisfies Frames;

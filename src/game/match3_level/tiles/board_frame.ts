@@ -18,6 +18,7 @@ export interface FramePiece {
   readonly row: number;
   /** The point of the picture that stands there, so that pieces lie outside of the cells whatever their size is. */
   readonly anchor: Pair;
+  readonly flipped?: boolean;
 }
 
 type Pair = readonly [x: number, y: number];
@@ -85,7 +86,9 @@ export function boardFrame(shape: BoardShape): FramePiece[] {
       const [, y] = sides[end];
       const place = { column: column + x / 2, row: row + y / 2 };
       if (!isPlayable(column, row)) {
-        turns.push({ frame: 'angle_inner.png', ...place, anchor: [(1 + x) / 2, (1 + y) / 2] });
+        // Shadows fall down in all of them, so only left and right are mirrored.
+        const frame = end === 'top' ? 'angle_inner.png' : 'angle_inner_bottom.png';
+        turns.push({ frame, ...place, anchor: [(1 + x) / 2, (1 + y) / 2], flipped: side === 'right' });
       } else if (!isPlayable(column + x, row + y)) {
         turns.push({ frame: `angle_${end}_${side}.png`, ...place, anchor: [0.5, 0.5] });
       }

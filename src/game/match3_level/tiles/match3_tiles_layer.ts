@@ -49,9 +49,10 @@ export class Match3TilesLayer extends Layer implements TilesLayer {
   }
 
   private addFrame(level: Level): void {
-    for (const { frame, column, row, anchor } of boardFrame(level)) {
+    for (const { frame, column, row, anchor, flipped = false } of boardFrame(level)) {
       const sprite = new Sprite(frame);
       sprite.setAnchor(...anchor);
+      sprite.flipX = flipped;
       sprite.position = this.positionForTile(column, row);
       this.addChild(sprite, 1);
     }

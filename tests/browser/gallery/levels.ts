@@ -1,0 +1,54 @@
+// Whole levels as they stand when play begins: board, display, booster bar.
+import { director, loader } from '../../../src/engine';
+import { resources } from '../../../src/game/lib/resource_manager';
+import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
+import type { LevelRecord } from '../../../src/game/match3_level/model/record';
+import { board } from '../../../src/game/match3_level/model/testing/picture_level';
+import type { LevelId } from '../../../src/game/models/ids';
+import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import type { Exhibits } from './stage_hand';
+
+/** The board of the style guide: steps on all sides, and a little of everything. */
+const stepped = `
+  -    -    b    b    *    r    p    -    -
+  -    g    g    c    p    ro   c    b~~  -
+  I2   p    c↔   g    c    g    c    y    I2
+  I3   c    b    b    g    p    r    b    I3
+  -    ps   p    r    y    p    y    rs   -
+  bj   c    g    g    b    b    r↕   g    gj
+  gj   y    r+   r    c    g    b    b    yj
+  -    c    c    b[1] r[2] g[1] r    y    -
+  -    -    b[1] r[2] g[3] r[2] b[1] -    -`;
+
+const goals: LevelRecord['goals'] = [
+  [40, 8, null],
+  [18, 4, null],
+  [23, 10, null],
+];
+
+const boosters = { hammer: true, balloon: true, crossed_arrows: true, crystal: true };
+
+/** Ends when the level's own pictures have been loaded. */
+async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<Match3Scene> {
+  await loader.load([resources.path('match3_bg_vertical') ?? '']);
+  const { data } = board(picture, { goals, moves: 24, ingame_boosters: boosters, ...record });
+  const scene = Match3Scene.instance({ id, data, skipIntro: true });
+  director.run(scene);
+  const { tilesLayer } = scene.match3GameLayer;
+  while (tilesLayer.children.length === 0) await new Promise((next) => setTimeout(next, 20));
+  return scene;
+}
+
+async function inTheMiddle(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<void> {
+  getCurrentPlayer().level = 20;
+  const { level, infoLayer } = (await enter(id, picture, record)).match3GameLayer;
+  level.score = 12480;
+  infoLayer.updateScore();
+  infoLayer.updateProgress();
+}
+
+export const exhibits: Exhibits = {
+  level: () => inTheMiddle(12, stepped, { points: [4000, 12000, 20000] } as Partial<LevelRecord>),
+  'level-hard': () =>
+    inTheMiddle(12, stepped, { points: [4000, 12000, 20000], settings: { is_hard: true } } as never),
+};
