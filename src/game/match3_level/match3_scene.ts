@@ -1,8 +1,9 @@
 /** The scene in which one level is played: the picture behind it and the controller. It is made anew for each level. */
-import { BACK_KEY, events, Scene } from '../../engine';
+import { BACK_KEY, events, log, Scene, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { isInputEnabled } from '../lib/input_switch';
 import { Integration } from '../lib/integration';
+import { dialogs, scenes } from '../lib/registry';
 import { onRelayout } from '../lib/relayout';
 import { Tutorial } from '../tutorials/tutorial';
 import { drawnLayers } from './drawn_layers';
@@ -10,14 +11,23 @@ import type { ViewOptions } from './level_layers';
 import type { LevelSceneArgs } from './level_scene_args';
 import { Match3BackgroundLayer } from './match3_background_layer';
 import { type MakeLayers, Match3GameLayer } from './match3_game_layer';
+import { LevelRecordError } from './model/record_check';
 
 export class Match3Scene extends Scene {
   readonly match3BackgroundLayer = new Match3BackgroundLayer();
   readonly match3GameLayer: Match3GameLayer;
   private stopRelayout = () => {};
 
-  static instance(args: LevelSceneArgs = {}): Match3Scene {
-    return new Match3Scene(args, drawnLayers);
+  /** A level whose record is missing or broken can't be played: the player gets the map and word of the mishap. */
+  static instance(args: LevelSceneArgs = {}): Scene {
+    try {
+      return new Match3Scene(args, drawnLayers);
+    } catch (error) {
+      if (!(error instanceof LevelRecordError)) throw error;
+      log.error(error.message);
+      timers.after(0, () => dialogs.open('ErrorDialog'));
+      return scenes.get('EpisodeScene')?.instance() ?? new Scene();
+    }
   }
 
   /** Tests bring layers that show nothing. */
