@@ -18,7 +18,7 @@ import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import * as canvas from '../preloader/canvas';
 import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
-import { LoaderScene, sincePageStart, timingLabel } from '../preloader/loader_scene';
+import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
 import { ResourcesLoader } from '../preloader/resources_loader';
 import { services } from '../services';
 import type { GameDataAnswer } from '../storage/game_data';
@@ -168,14 +168,14 @@ export class GameLauncher {
   }
 
   private loadInBackground(): void {
-    const { currentEpisode: episode } = getCurrentPlayer();
+    const { currentEpisode: episode, level } = getCurrentPlayer();
     const files = [
       ...(this.backgroundDownloads ? resources.getResources('episode', { episode }) : []),
       ...(this.wishes.levelAttributes ? [] : resources.getResources('secondary')),
     ];
     new ResourcesLoader(files, {
       gaTimingCategory: 'Background Preload',
-      gaTimingLabel: timingLabel(),
+      gaTimingLabel: `Episode ${episode} Level ${level}`,
       onLoaded: () => {
         addSheets(sheetsInBackground);
         if (this.backgroundDownloads) this.checkAndLoadEpisodeResources();

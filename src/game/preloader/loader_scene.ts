@@ -73,7 +73,7 @@ const soundShare = 30;
 const openingShare = 10;
 
 /** "Episode 3 Level 42", once there is a player. */
-export function timingLabel(): string | undefined {
+function timingLabel(): string | undefined {
   const player = findCurrentPlayer();
   return player && `Episode ${player.episode} Level ${player.level}`;
 }
@@ -91,6 +91,7 @@ export class LoaderScene extends Scene {
   /** The last value given to the bar, which itself never moves back. */
   percent = 0;
   private shownPercent = 0;
+  private fullBarWidth = 0;
   private deltaTimeSum = 0;
   private attempts = 0;
   private isClosed = false;
@@ -106,7 +107,7 @@ export class LoaderScene extends Scene {
   private readonly text = new Label('', Label.sizes.medium_large, Label.colors.light);
   private prompt: Prompt | undefined;
 
-  /** Makes the scene, runs it elsewhere, and calls back once when the list has loaded and no question stands. */
+  /** Calls back once, when the list has loaded and no question stands. `preload` also runs the scene. */
   constructor(
     private readonly resources: readonly string[],
     private readonly onReady: () => void,
@@ -190,8 +191,6 @@ export class LoaderScene extends Scene {
     this.bar.setAnchor(0, 0.5);
     this.bar.setPosition(x - this.fullBarWidth / 2, y);
   }
-
-  private fullBarWidth = 0;
 
   private addSparkle(): void {
     const sparkle = new Sprite();
