@@ -227,7 +227,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   }
 
   updateAlarmClockMoves(element: Element): Promise<void> {
-    return updateAlarmClockMoves(element);
+    return updateAlarmClockMoves(this, element);
   }
 
   updateAlarmClockMovesLabel(element: Element): void {

@@ -13,6 +13,8 @@ import {
   wait,
 } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
+import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { playAll } from '../play_all';
 import { motions } from '../timing';
 
 /** From so many moves on down a clock ticks without end. */
@@ -23,17 +25,17 @@ export function updateAlarmClockMovesLabel({ alarmClockMoves, alarmClockMovesLab
 }
 
 /** Ends when the clock has rung or ticked; one that ticks for good keeps nobody waiting. */
-export async function updateAlarmClockMoves(element: Element): Promise<void> {
+export async function updateAlarmClockMoves(view: Match3ElementsLayer, element: Element): Promise<void> {
   const { alarmClockSprite: clock, alarmClockMoves } = element;
   if (!clock) return;
   const moves = alarmClockMoves ?? 0;
-  if (moves > tickingMoves) await clock.run(createAlarmClockActions(clock));
+  if (moves > tickingMoves) await playAll(view, [[clock, createAlarmClockActions(clock)]]);
   updateAlarmClockMovesLabel(element);
   if (moves <= 0) {
     clock.stopAllActions();
     clock.scale = 1;
     clock.skewX = 0;
-    await clock.run(createAlarmClockRingingActions(clock));
+    await playAll(view, [[clock, createAlarmClockRingingActions(clock)]]);
   } else if (moves <= tickingMoves && clock.runningActionCount === 0) {
     clock.run(forever(createAlarmClockActions(clock)));
   }

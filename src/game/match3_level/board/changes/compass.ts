@@ -2,16 +2,16 @@
 import { fadeIn, fadeOut, rotateTo, sequence } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { playAll } from '../play_all';
 import { motions } from '../timing';
 
 /** Ends with the needle. */
 export async function updateCompass(view: Match3ElementsLayer, { sprite }: Element): Promise<void> {
   const { compassDirection } = view.level;
   const { arrow, sector } = motions.compass;
-  sprite
-    ?.childByName('compass_sector')
-    ?.run(sequence(fadeOut(sector.fade), rotateTo(sector.turn, compassDirection), fadeIn(sector.fade)));
-  await sprite
-    ?.childByName('compass_arrow')
-    ?.run(rotateTo(arrow.duration, compassDirection).ease(arrow.easing));
+  const quarter = sprite?.childByName('compass_sector');
+  const needle = sprite?.childByName('compass_arrow');
+  if (!quarter || !needle) return;
+  quarter.run(sequence(fadeOut(sector.fade), rotateTo(sector.turn, compassDirection), fadeIn(sector.fade)));
+  await playAll(view, [[needle, rotateTo(arrow.duration, compassDirection).ease(arrow.easing)]]);
 }

@@ -6,6 +6,7 @@ import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';
 import { createSpriteForElement, putOnBoard } from '../building/pieces';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 
@@ -28,7 +29,7 @@ export async function updateElementColor(view: Match3ElementsLayer, element: Ele
   if (mouse) whirl.addChild(mouse);
   element.setSprite(whirl);
   view.elementsLayer.addChild(whirl, zOrders.piece);
-  await whirl.run(together(rotateBy(duration, motions.paint.turn), fadeIn(duration)));
+  await playAll(view, [[whirl, together(rotateBy(duration, motions.paint.turn), fadeIn(duration))]]);
   whirl.removeFromParent();
 
   const sprite = createSpriteForElement(view, element);

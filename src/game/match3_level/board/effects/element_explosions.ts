@@ -125,7 +125,7 @@ class Explosion {
     const { alarmClockSprite, alarmClockMoves } = piece;
     // It stood still under the jelly.
     if (piece.jelly === 0 && alarmClockSprite && (alarmClockMoves ?? 0) < 5)
-      void updateAlarmClockMoves(piece);
+      void updateAlarmClockMoves(view, piece);
   }
 
   private untie(piece: Element): void {
@@ -177,7 +177,8 @@ class Explosion {
   private async growGenerated(): Promise<void> {
     const { view, chain } = this;
     const { generatedElement } = chain;
-    if (!generatedElement) return;
+    // Where two chains cross, the later one may have put its own there.
+    if (!generatedElement || this.hasLeft(generatedElement)) return;
     const sprite = createSpriteForElement(view, generatedElement);
     putOnBoard(view, generatedElement, sprite);
     sprite.scale = motions.birth.scale;

@@ -11,6 +11,9 @@ export async function runElementRemoveAction(view: Match3ElementsLayer, element:
   const { sprite } = element;
   if (!sprite) return;
   element.setSprite(null);
+  // A ribbon lies on the board beside the piece.
+  element.blockingDecoratorSprite?.removeFromParent();
+  element.setBlockingDecoratorSprite(null);
   const { scale, easing } = motions.removal;
   sprite.stopAllActions();
   sprite.run(sequence(scaleTo(timing.scaleDuration, scale).ease(easing), removeSelf()));

@@ -25,7 +25,7 @@ import { createSpriteForElement, putOnBoard, restingScale } from '../building/pi
 import { createSpriteForWrapper } from '../changes/covers';
 import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { StepCounter } from '../step_counter';
+import { type Play, playAll } from '../play_all';
 import { motions } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 
@@ -36,27 +36,29 @@ export async function animateConveyers(
   view: Match3ElementsLayer,
   moves: readonly ConveyerMove[],
 ): Promise<void> {
-  const counter = new StepCounter('animateConveyers', view);
-  for (const item of moves) {
-    const { element: object, isOnBlockedPath, isOnLastConveyer } = item;
-    const { sprite } = object;
-    if (!sprite) continue;
-    const name = `${object.column}_${object.row}`;
-    if (!isOnBlockedPath && isOnLastConveyer) {
-      leave(sprite);
-      const next = object instanceof Element ? renewPiece(view, object) : renewCover(view, object);
-      counter.run(next, arrive(view, object, next), name);
-    } else if (!isOnBlockedPath) {
-      const riding = ride(view, item);
-      counter.run(sprite, riding, name);
-      for (const particle of particlesOf(sprite)) particle.runAction(riding);
-    } else if (!is(object.type, group.stopping)) {
-      const straining = strain(view, item);
-      counter.run(sprite, straining, name);
-      if (object instanceof Element) object.blockingDecoratorSprite?.run(straining);
-    }
+  await playAll(
+    view,
+    moves.flatMap((item) => ridesOf(view, item)),
+  );
+}
+
+function ridesOf(view: Match3ElementsLayer, item: ConveyerMove): Play[] {
+  const { element: object, isOnBlockedPath, isOnLastConveyer } = item;
+  const { sprite } = object;
+  if (!sprite) return [];
+  if (isOnBlockedPath) {
+    if (is(object.type, group.stopping)) return [];
+    const ribbon = object instanceof Element ? object.blockingDecoratorSprite : null;
+    const straining = strain(view, item);
+    return [sprite, ribbon].filter((node) => node !== null).map((node) => [node, straining]);
   }
-  await counter.allEnded();
+  if (isOnLastConveyer) {
+    leave(sprite);
+    const next = object instanceof Element ? renewPiece(view, object) : renewCover(view, object);
+    return [[next, arrive(view, object, next)]];
+  }
+  const riding = ride(view, item);
+  return [sprite, ...particlesOf(sprite).map(({ system }) => system)].map((node) => [node, riding]);
 }
 
 function nudge(view: Match3ElementsLayer, [columns, rows]: Step, share: number): Action {

@@ -22,7 +22,7 @@ import type { Portal } from '../../model/objects/portal';
 import { createSpriteForElement, putOnBoard, restingScale } from '../building/pieces';
 import { animatePortal } from '../changes/portals';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { StepCounter } from '../step_counter';
+import { type Play, playAll } from '../play_all';
 import { motions } from '../timing';
 
 const { cellDuration, stagger, easing } = motions.fall;
@@ -34,7 +34,7 @@ export async function animateFallingElements(
   view: Match3ElementsLayer,
   elements: readonly Element[],
 ): Promise<void> {
-  const counter = new StepCounter('animateFallingElements', view);
+  const falls: Play[] = [];
   /** By column, how many have entered. */
   const newcomers = new Map<number, number>();
   for (const element of elements) {
@@ -45,9 +45,9 @@ export async function animateFallingElements(
     if (!sprite) continue;
     const fall = sequence(...fallOf(view, element, view.positionForSprite(sprite), entrance), landing());
     movesPath.length = 0;
-    counter.run(sprite, fall.ease(easing), `${element.column}_${element.row}`);
+    falls.push([sprite, fall.ease(easing)]);
   }
-  await counter.allEnded();
+  await playAll(view, falls);
 }
 
 /** Runs beside the first stretch of a new piece's fall. */

@@ -1,5 +1,5 @@
 /** At the end of a move mice run from their pieces to neighbouring ones. */
-import { call, moveTo, Sprite, sequence, together } from '../../../../engine';
+import { moveTo, Sprite, together } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { decorators } from '../../model/codes';
 import type { MouseMove } from '../../model/moves/obstacles';
@@ -7,7 +7,7 @@ import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';
 import { mouseRuns, playOnce } from '../idle/frame_runs';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { StepCounter } from '../step_counter';
+import { type Play, playAll } from '../play_all';
 import { timing } from '../timing';
 
 const mouseName = decoratorNodeName(decorators.mouse);
@@ -17,29 +17,14 @@ const sittingMouse = 'mouse.png';
 export async function animateMice(view: Match3ElementsLayer, moves: readonly MouseMove[]): Promise<void> {
   if (moves.length === 0) return;
   audioManager.playSound(AudioManager.sounds.mouseJump);
-  const counter = new StepCounter('animateMice', view);
-  for (const [from, to] of moves) {
+  const mice = moves.map(([from]) => takeMouse(view, from));
+  const runs = moves.map(([from, to], index): Play => {
     const { x, y } = view.positionForElement(to);
-    const mouse = takeMouse(from);
-    mouse.position = view.positionForElement(from);
-    view.animationLayer.addChild(mouse);
-    const run = together(
-      playOnce(mouseRuns[directionOf(from, to)]),
-      moveTo(timing.mouseAnimationDuration, x, y),
-    );
-    const landed = counter.add(`${to.column}_${to.row}`);
-    // In one call: settling takes the mouse from its layer, which ends its actions.
-    mouse.run(
-      sequence(
-        run,
-        call(() => {
-          settle(mouse, to);
-          landed();
-        }),
-      ),
-    );
-  }
-  await counter.allEnded();
+    const run = playOnce(mouseRuns[directionOf(from, to)]);
+    return [mice[index], together(run, moveTo(timing.mouseAnimationDuration, x, y))];
+  });
+  await playAll(view, runs);
+  for (const [index, [, to]] of moves.entries()) settle(mice[index], to);
 }
 
 function directionOf(from: Element, to: Element): keyof typeof mouseRuns {
@@ -47,11 +32,12 @@ function directionOf(from: Element, to: Element): keyof typeof mouseRuns {
   return to.row > from.row ? 'up' : 'down';
 }
 
-function takeMouse({ sprite }: Element): Sprite {
-  const shown = sprite?.childByName(mouseName);
-  if (shown instanceof Sprite) return shown;
-  const mouse = new Sprite(sittingMouse);
-  mouse.name = mouseName;
+/** Off its piece, above the board. */
+function takeMouse(view: Match3ElementsLayer, from: Element): Sprite {
+  const shown = from.sprite?.childByName(mouseName);
+  const mouse = shown instanceof Sprite ? shown : new Sprite(sittingMouse);
+  mouse.position = view.positionForElement(from);
+  view.animationLayer.addChild(mouse, 0, mouseName);
   return mouse;
 }
 

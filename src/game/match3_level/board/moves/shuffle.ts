@@ -14,7 +14,7 @@ import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
 import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { StepCounter } from '../step_counter';
+import { type Play, playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { zOrders } from '../view_nodes';
 
@@ -26,7 +26,7 @@ export async function animateShuffle(view: Match3ElementsLayer, elements: readon
   if (elements.length === 0) return;
   const middle = middleOfBoard(view);
   showCaption(view, middle);
-  const counter = new StepCounter('animateShuffle', view);
+  const flights: Play[] = [];
   const away = () => scatter * random.int(-view.tileSize, view.tileSize);
   const flyTo = ({ x, y }: Point) => moveTo(shuffleDuration, x, y).ease(easing);
   for (const element of elements) {
@@ -38,9 +38,9 @@ export async function animateShuffle(view: Match3ElementsLayer, elements: readon
       flyTo(middle),
       flyTo(view.positionForElement(element)),
     );
-    counter.run(element.sprite, flight, `${element.column}_${element.row}`);
+    flights.push([element.sprite, flight]);
   }
-  await counter.allEnded();
+  await playAll(view, flights);
   for (const element of elements) {
     if (!element.sprite) continue;
     element.sprite.z = zOrders.piece;

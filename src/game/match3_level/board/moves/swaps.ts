@@ -1,10 +1,11 @@
 /** Two pieces change places, try to, or slide onto each other. The piece chosen first passes over the other. */
-import { moveBy, moveTo, type Point, sequence } from '../../../../engine';
+import { type Action, moveBy, moveTo, type Point, sequence } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { captureNullSprite } from '../hints/lost_sprites';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
+import { type Play, playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { type PieceSprite, zOrders } from '../view_nodes';
 
@@ -30,11 +31,10 @@ function spritesOf(view: Match3ElementsLayer, pair: Pair, context: string): Piec
 export async function animateSwap(view: Match3ElementsLayer, pair: Pair): Promise<void> {
   const sprites = spritesOf(view, pair, 'animateSwap');
   if (!sprites) return;
-  await Promise.all(
-    sprites.map((sprite, index) =>
-      sprite.run(slide(timing.swapDuration, view.positionForElement(pair[index]))),
-    ),
-  );
+  const slides = sprites.map((sprite, index): Play => {
+    return [sprite, slide(timing.swapDuration, view.positionForElement(pair[index]))];
+  });
+  await playAll(view, slides);
   for (const element of pair) {
     if (element.sprite) element.sprite.z = zOrders.piece;
     else captureNullSprite(view, element, 'finishSwap', pair);
@@ -47,20 +47,22 @@ export async function animateFailSwap(view: Match3ElementsLayer, pair: Pair): Pr
   const [first, second] = pair;
   const wall = view.level.wallBetweenElements(first, second);
   if (wall?.sprite) {
-    const { stepDuration, reach, way } = motions.wallShake;
-    const [dx, dy] = wall.isVertical ? [reach, 0] : [0, reach];
-    await wall.sprite.run(sequence(...way.map((share) => moveBy(stepDuration, share * dx, share * dy))));
+    await playAll(view, [[wall.sprite, shake(wall.isVertical)]]);
     return;
   }
   audioManager.playSound(AudioManager.sounds.elementSwapFailed);
-  const places = pair.map((element) => view.positionForElement(element));
-  await Promise.all(
-    sprites.map((sprite, index) =>
-      sprite.run(
-        sequence(slide(timing.swapDuration, places[1 - index]), slide(timing.swapDuration, places[index])),
-      ),
-    ),
-  );
+  const slideTo = (element: Element) => slide(timing.swapDuration, view.positionForElement(element));
+  await playAll(view, [
+    [sprites[0], sequence(slideTo(second), slideTo(first))],
+    [sprites[1], sequence(slideTo(first), slideTo(second))],
+  ]);
+}
+
+/** A wall that keeps two pieces apart trembles across its length. */
+function shake(isVertical: boolean): Action {
+  const { stepDuration, reach, way } = motions.wallShake;
+  const [dx, dy] = isVertical ? [reach, 0] : [0, reach];
+  return sequence(...way.map((share) => moveBy(stepDuration, share * dx, share * dy)));
 }
 
 /** A special piece goes back to its own cell from a crystal, which is what its effect starts from. */
@@ -71,5 +73,6 @@ export async function animateMerge(view: Match3ElementsLayer, pair: Pair): Promi
   const slideOnto = (element: Element) =>
     slide(timing.mergeDuration, view.positionForElement(element)).ease(motions.mergeEasing);
   const goesBack = second.type === pieceTypes.crystal && first.type !== pieceTypes.crystal;
-  await sprites[0].run(goesBack ? sequence(slideOnto(second), slideOnto(first)) : slideOnto(second));
+  const way = goesBack ? sequence(slideOnto(second), slideOnto(first)) : slideOnto(second);
+  await playAll(view, [[sprites[0], way]]);
 }

@@ -65,7 +65,10 @@ function faultsOfPiece(view: Match3ElementsLayer, element: Element): string[] {
     if (!isNear(sprite.scale, restingScale(element))) faults.push(`has scale ${sprite.scale}`);
     if (!isNear(sprite.rotation % 360, 0)) faults.push(`leans by ${sprite.rotation}`);
   }
-  if (sprite.visible !== !view.level.wrapperByPosition(column, row)) faults.push('is hidden or not');
+  const isCovered = view.level.wrapperByPosition(column, row) !== null;
+  if (sprite.visible === isCovered) faults.push('is hidden or not');
+  // A web drives spiders from the picture.
+  if (isCovered) return faults;
   const worn = element.decorators.filter((code) => !is(code, group.ribbon));
   const shown = sprite.children.map(({ name }) => name).filter((name) => /^(decorator|spidey)/.test(name));
   const wanted = worn.map((code) => (code === decorators.spidey ? 'spidey' : decoratorNodeName(code)));

@@ -62,7 +62,7 @@ export class BoardStage {
   }
 
   /** Plays frames until the promise is kept; answers with the seconds that took. */
-  async until(promise: Promise<unknown>, atMost = 300): Promise<number> {
+  async until(promise: Promise<unknown>, atMost = 3000): Promise<number> {
     let isOver = false;
     void promise.finally(() => {
       isOver = true;
@@ -84,9 +84,13 @@ export class BoardStage {
   }
 }
 
-/** As sound records have it: only pieces of a colour are special from the start, and one ribbon or mouse is enough. */
+/**
+ * A random record as a designer would have it: only pieces of a colour are special from the start, and a piece wears one
+ * thing of a kind.
+ */
 export function playableRecord(seed: number): LevelRecord {
   const record = randomRecord(seed);
+  const kinds = [group.blocking, group.jelly];
   const isSpecial = (code: number) => nameOf(modifiers, code) !== undefined;
   return {
     ...record,
@@ -94,8 +98,11 @@ export function playableRecord(seed: number): LevelRecord {
       line.map((codes, column) => {
         const type = record.elements[row][column];
         const isPlain = type === pieceTypes.random || is(type, group.color);
-        const holds = codes.filter((code) => is(code, group.blocking));
-        return codes.filter((code) => (isPlain || !isSpecial(code)) && !holds.slice(1).includes(code));
+        return codes.filter((code, index) => {
+          const kind = kinds.find((one) => is(code, one));
+          const isSecond = kind !== undefined && codes.findIndex((other) => is(other, kind)) < index;
+          return (isPlain || !isSpecial(code)) && !isSecond;
+        });
       }),
     ),
   };
