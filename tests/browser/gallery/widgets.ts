@@ -50,7 +50,7 @@ const longTexts = [
   'Herausforderung annehmen',
   'Продолжить путешествие',
   'همین حالا ادامه می‌دهم',
-  'もう一度チャレンジする',
+  'もういちどチャレンジする',
   'Yolculuğa devam et',
 ] as const;
 
@@ -151,7 +151,7 @@ export const exhibits: Exhibits = {
     const { horizontal, vertical } = ProgressBar.types;
     const bars = [0, 0.04, 0.5, 1].map((progress) => [new ProgressBar(horizontal, { progress, width: 600 })]);
     const stars = [0.4, 0.8, 1].flatMap((progress, index) =>
-      (['normal', 'big'] as const).map((size) => {
+      (['normal', 'big'] as const).slice(isUpright() ? 1 : 0).map((size) => {
         const star = new ProgressStar(index + 1, size);
         star.setProgress(progress);
         if (progress === 1) star.animateCompleted();

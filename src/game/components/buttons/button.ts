@@ -41,7 +41,8 @@ const colorLooks: Readonly<
   2: { name: 'green', rim: 0x174d08, sound: AudioManager.sounds.positiveButtonClick },
   3: { name: 'blue', rim: 0x0c2f6e, sound: AudioManager.sounds.neutralButtonClick },
 };
-const disabledRim = 0x3c4a66;
+/** Lighter than the other rims, for it shines through the faded letters. */
+const disabledRim = 0x56647f;
 const disabledOpacity = 150;
 
 /** The room between text and edges, both sides together, as a share of the button's half height. */

@@ -82,6 +82,9 @@ type RequestKey = 'send_live' | 'invite';
 /** The request's id comes on Facebook only. */
 type SentRequest = readonly [receiver: UserId, key: RequestKey, request?: UserId];
 
+/** Names of wide characters become a little smaller, then shorter. */
+const leastNameScale = 0.8;
+
 /** Puts a node at a place of its parent. */
 function put<Placed extends Node>(parent: Node, node: Placed, place: Point): Placed {
   node.setPosition(place.x, place.y);
@@ -198,9 +201,14 @@ export class Highscores extends Sprite {
     if (label.width <= recordWidth) return label;
     const locale = currentLocale();
     // Taken by whole characters: an emoji in a name is never cut in two.
-    const start = [...text].slice(0, locale === 'ja' ? recordJapaneseCharLength : recordCharLength).join('');
-    const cut = new Label(locale === 'fa' ? `…${start}` : `${start}…`, highScoreCaptionSize);
-    return UIHelper.shrinkToFit(cut, recordWidth);
+    const kept = [...text].slice(0, locale === 'ja' ? recordJapaneseCharLength : recordCharLength);
+    const write = () => label.setString(locale === 'fa' ? `…${kept.join('')}` : `${kept.join('')}…`);
+    write();
+    while (label.width > recordWidth / leastNameScale) {
+      kept.pop();
+      write();
+    }
+    return UIHelper.shrinkToFit(label, recordWidth);
   }
 
   private shapeRow(row: Node): void {
