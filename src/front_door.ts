@@ -4,6 +4,7 @@
  */
 import { events, startRenderer } from './engine';
 import { RequestLoader } from './game/components/waiting/request_loader';
+import { loadLevels } from './game/data/levels/levels';
 import { launcher } from './game/launcher/launcher';
 import { type BuildKind, Integration } from './game/lib/integration';
 import { registerScreens } from './game/screens';
@@ -12,6 +13,7 @@ import { provideServices } from './game/services';
 export async function openGame(build: BuildKind): Promise<void> {
   Integration.build = build;
   registerScreens();
+  loadLevels();
   provideServices({ requestLoader: RequestLoader });
   await startRenderer(document.getElementById('game') ?? document.body);
   document.addEventListener('visibilitychange', () => {

@@ -1,8 +1,9 @@
 // Lets a test draw the board that it expects: `expect(level).toShow(…)`. What a picture may hold is told in
-// `picture_level`.
+// `notation`.
 
 import { expect } from 'vitest';
-import { cellsOf, type PictureLevel } from './picture_level';
+import { cellsOf } from '../notation';
+import type { PictureLevel } from './picture_level';
 
 export { board, type PictureLevel } from './picture_level';
 

@@ -1,0 +1,14 @@
+/** All levels of the journey, by episode and level id. A new level is written in its episode's folder and named here. */
+import type { LevelRecord } from '../../match3_level/model/record';
+import { addLevels } from '../level_data';
+import { paris } from './paris/paris';
+
+const episodes: Readonly<Record<string, Readonly<Record<string, LevelRecord>>>> = {
+  1: paris,
+};
+
+export function loadLevels(): void {
+  for (const [episode, levels] of Object.entries(episodes)) {
+    addLevels(Object.fromEntries(Object.entries(levels).map(([id, record]) => [`${episode}_${id}`, record])));
+  }
+}
