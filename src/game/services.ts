@@ -111,7 +111,12 @@ export interface GameServices {
     showWithDelay(backdrop?: boolean): unknown;
     hide(): unknown;
   };
-  advertising: { checkRewarded(placement: AdvertisingPlacement): boolean };
+  advertising: {
+    /** Whether the player can be offered something for a film now. */
+    checkRewarded(placement: AdvertisingPlacement): boolean;
+    /** Shows the film; its outcome is an action of its own. Without one `unavailable` is called at once. */
+    showRewarded(placement: AdvertisingPlacement, unavailable?: () => void): void;
+  };
   creditPackages: {
     /** Every package known. */
     readonly packages: readonly CreditPackageRecord[];
@@ -163,7 +168,7 @@ function openWindow(address: string): void {
 function standIns(): GameServices {
   return {
     requestLoader: { showWithDelay: nothing, hide: nothing },
-    advertising: { checkRewarded: () => false },
+    advertising: { checkRewarded: () => false, showRewarded: (_, unavailable) => unavailable?.() },
     creditPackages: { packages: [], byType: () => [] },
     sale: { current: () => undefined },
     commerce: {

@@ -7,8 +7,14 @@ import { Sprite } from '../pictures/sprite';
 
 type Picture = Node | string;
 
+interface Pictures {
+  readonly normal: Node;
+  readonly selected?: Node;
+  readonly disabled?: Node;
+}
+
 export class MenuItem extends Node {
-  private readonly pictures: { readonly normal: Node; readonly selected?: Node; readonly disabled?: Node };
+  private pictures: Partial<Pictures> = {};
   private _isEnabled = true;
   private isSelected = false;
 
@@ -22,15 +28,22 @@ export class MenuItem extends Node {
     super();
     this.setAnchor(0.5, 0.5);
     this.cascadeOpacity = true;
+    this.setPictures(normal, selected, disabled);
+  }
+
+  /** Other pictures for the same item; it keeps its state and its other children. */
+  setPictures(normal: Picture, selected?: Picture, disabled?: Picture): void {
+    for (const old of Object.values(this.pictures)) old.removeFromParent();
     const nodeOf = (picture: Picture) => (picture instanceof Node ? picture : new Sprite(picture));
-    this.pictures = {
+    const pictures: Pictures = {
       normal: nodeOf(normal),
       ...(selected === undefined ? {} : { selected: nodeOf(selected) }),
       ...(disabled === undefined ? {} : { disabled: nodeOf(disabled) }),
     };
-    const { width, height } = this.pictures.normal;
+    this.pictures = pictures;
+    const { width, height } = pictures.normal;
     this.setContentSize(width, height);
-    for (const picture of Object.values(this.pictures)) {
+    for (const picture of Object.values(pictures)) {
       picture.setAnchor(0.5, 0.5);
       picture.setPosition(width / 2, height / 2);
       this.addChild(picture, -1);

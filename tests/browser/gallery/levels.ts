@@ -1,6 +1,7 @@
 // Whole levels as they stand when play begins: board, display, booster bar.
 import { director, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/lib/resource_manager';
+import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
@@ -32,7 +33,7 @@ const boosters = { hammer: true, balloon: true, crossed_arrows: true, crystal: t
 async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<Match3Scene> {
   await loader.load([resources.path('match3_bg_vertical') ?? '']);
   const { data } = board(picture, { goals, moves: 24, ingame_boosters: boosters, ...record });
-  const scene = Match3Scene.instance({ id, data, skipIntro: true });
+  const scene = new Match3Scene({ id, data, skipIntro: true }, drawnLayers);
   director.run(scene);
   const { tilesLayer } = scene.match3GameLayer;
   while (tilesLayer.children.length === 0) await new Promise((next) => setTimeout(next, 20));
@@ -40,7 +41,7 @@ async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> 
 }
 
 async function inTheMiddle(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<void> {
-  getCurrentPlayer().level = 20;
+  Object.assign(getCurrentPlayer(), { level: 20, boosters: { hammer: 3, balloon: 2, crossed_arrows: 12 } });
   const { level, infoLayer } = (await enter(id, picture, record)).match3GameLayer;
   level.score = 12480;
   infoLayer.updateScore();

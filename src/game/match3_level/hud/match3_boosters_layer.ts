@@ -1,24 +1,351 @@
-/** The bar of boosters beside the board. It says what the player chooses; the controller does the rest. */
-import { Layer, Menu } from '../../../engine';
+/**
+ * The bar of boosters beside the board. A booster that the player chooses here acts with the next tap on the board; the
+ * bar only tells of each choice and each putting back, and the controller does the rest. Of a booster that has run out
+ * more can be bought, and now and then there is a hammer for a film.
+ */
+import {
+  backOut,
+  call,
+  events,
+  fadeOut,
+  forever,
+  Layer,
+  Menu,
+  type MenuItem,
+  moveBy,
+  moveTo,
+  type Point,
+  quadIn,
+  quadOut,
+  type SoundId,
+  Sprite,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../engine';
+import { Label } from '../../components/label';
+import type { Pair } from '../../data/layout/table';
+import { GameEvents } from '../../events/game_events';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { isInputEnabled } from '../../lib/input_switch';
+import { positions } from '../../lib/positions';
+import { dialogs } from '../../lib/registry';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { services } from '../../services';
+import type { ActionData } from '../../transport/actions';
 import type { BoostersLayer, LevelController, ViewOptions } from '../level_layers';
+import { type IngameBooster, ingameBoosterInfo } from '../model/constants';
 import type { Level } from '../model/level';
+import { BoosterItem, type BoosterLook } from './booster_item';
+
+interface BarLook extends BoosterLook {
+  /** From the middle of the screen; of its lower edge when it stands upright. */
+  readonly center: Pair;
+  readonly gap: number;
+  readonly backlightScale: number;
+}
+
+const { small, medium, large } = Label.sizes;
+
+const normal: BarLook = {
+  center: [650, 0],
+  gap: 10,
+  suffix: '',
+  prefix: '',
+  badge: [95, 10],
+  amountSize: small,
+  infinitySize: medium,
+  addFrame: 'add_small.png',
+  backlightScale: 1.7,
+};
+const mobile: BarLook = {
+  center: [700, 0],
+  gap: 20,
+  suffix: '_vertical',
+  prefix: 'vertical_',
+  badge: [135, 20],
+  amountSize: medium,
+  infinitySize: large,
+  addFrame: 'add.png',
+  backlightScale: 2.2,
+};
+const looks = { normal, mobile, vertical: { ...mobile, center: [0, 130] } } as const satisfies Record<
+  string,
+  BarLook
+>;
+
+/** s */
+const backlightDuration = 0.9;
+const closingRanks = 0.5;
+const boosterHintDuration = 0.08;
+const hintDistance = 15;
+
+const film = 'advertising';
 
 export class Match3BoostersLayer extends Layer implements BoostersLayer {
   readonly boostersMenu = new Menu();
-  level: Level | undefined;
+  /** Glows behind the chosen booster. */
+  private readonly boosterHighlight = new Sprite('boost_backlight.png');
+  private jumpSound: SoundId | undefined;
+  private boosterHintDisplayed = false;
+  private level: Level | undefined;
 
-  constructor(readonly controller: LevelController) {
+  constructor(private readonly controller: LevelController) {
     super();
+    this.boosterHighlight.visible = false;
+    this.addChild(this.boosterHighlight);
     this.addChild(this.boostersMenu);
+  }
+
+  private get look(): BarLook {
+    return positions.lookOf<BarLook>(looks) ?? normal;
+  }
+
+  private get items(): readonly BoosterItem[] {
+    return this.boostersMenu.children.filter((item) => item instanceof BoosterItem);
+  }
+
+  private item(name: string): BoosterItem | undefined {
+    return this.items.find(({ boosterName }) => boosterName === name);
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    this.level = undefined;
+    this.boosterHintDisplayed = false;
+    const hear = <T>(name: string, fn: (data: T) => void) => events.on(name, fn, this);
+    hear<string>(GameEvents.boosterUsed, (name) => this.updateBooster(name));
+    hear<string>(GameEvents.ingameBoosterPurchased, (name) => this.updateBooster(name));
+    hear<ActionData<'payment_success'>>(GameEvents.paymentSuccess, ({ firstPurchaseGiftGained }) => {
+      if (firstPurchaseGiftGained) this.updateBooster('hammer');
+    });
+    hear<{ type: string }>(GameEvents.advertisingCheck, ({ type }) => {
+      if (type === 'rewarded') this.animateAdvertisingBooster();
+    });
+    hear<ActionData<'advertising_success'>>(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
+      if (advertisingTarget === 'ingameBooster') this.presentWonHammer();
+      else this.withdrawFilm();
+    });
+    hear<ActionData<'advertising_failed'>>(GameEvents.advertisingFailed, ({ advertisingType }) => {
+      if (advertisingType === 'rewarded') this.withdrawFilm();
+    });
+  }
+
+  override onExit(): void {
+    events.offAll(this);
+    this.stopBoosterAnimation();
+    this.boostersMenu.removeAllChildren();
+    super.onExit();
   }
 
   setLevel(level: Level): void {
     this.level = level;
+    this.boostersMenu.removeAllChildren();
+    for (const name of Object.keys(ingameBoosterInfo) as (keyof typeof ingameBoosterInfo)[]) {
+      if (!level.isBoosterAvailable(name)) continue;
+      const item = this.addItem(name, getCurrentPlayer().isBoosterUnlocked(name));
+      this.showStock(item);
+    }
+    this.align();
   }
 
-  /** Offers a hammer for a film, when there is one to be seen. */
-  animateAdvertisingBooster(): void {}
-  showBoosterHint(): void {}
-  updateBooster(_name: string): void {}
-  updateView(_options: ViewOptions = {}): void {}
+  private addItem(name: IngameBooster, isUnlocked: boolean): BoosterItem {
+    const item = new BoosterItem(name, isUnlocked, this.look, (clicked) => this.boosterClickEvent(clicked));
+    this.boostersMenu.addChild(item);
+    return item;
+  }
+
+  /** On the level that unlocks it, a booster can be tried out at no cost. */
+  private isFree(name: IngameBooster): boolean {
+    return name !== film && ingameBoosterInfo[name].unlockLevel === this.level?.id;
+  }
+
+  private showStock(item: BoosterItem): void {
+    if (!item.isEnabled) return;
+    const { boosterName: name } = item;
+    item.showAmount(this.isFree(name) ? Number.POSITIVE_INFINITY : getCurrentPlayer().boostersAmount(name));
+  }
+
+  // ---- places
+
+  /** The bar is a row on an upright screen, else a column from the top. */
+  private placeOf(index: number, item: BoosterItem): Point {
+    const steps = index - (this.items.length - 1) / 2;
+    const { gap } = this.look;
+    return positions.isVerticalOrientation()
+      ? { x: steps * (item.width + gap), y: 0 }
+      : { x: 0, y: -steps * (item.height + gap) };
+  }
+
+  private align(): void {
+    const [x, y] = this.look.center;
+    const from = positions.isVerticalOrientation() ? positions.screenBottom() : positions.screenCenter();
+    this.boostersMenu.setPosition(from.x + x, from.y + y);
+    for (const [index, item] of this.items.entries()) {
+      item.position = this.placeOf(index, item);
+      item.scale = 1;
+    }
+  }
+
+  // ---- choosing
+
+  private boosterClickEvent(clicked: MenuItem): void {
+    const { level } = this;
+    if (!isInputEnabled() || !level || !(clicked instanceof BoosterItem)) return;
+    // A hammer that has been won is used before anything else.
+    if (this.item(film)?.isCurrent()) return;
+    if (clicked.isForFilm) {
+      services.advertising.showRewarded('ingameBooster');
+      return;
+    }
+    const name = clicked.boosterName;
+    const log = (what: string) =>
+      services.analytics.logScreen(`/level/${level.id}/boosts/ingame/${name}/${what}`);
+    if (clicked.isCurrent()) {
+      log('deactivate');
+      this.deselectBooster(clicked);
+      return;
+    }
+    this.releaseChosen();
+    if (this.isFree(name) || getCurrentPlayer().boostersAmount(name) > 0) {
+      log('activate');
+      this.selectBooster(clicked);
+      return;
+    }
+    log('add');
+    dialogs.open('BuyBoosterDialog', {
+      name,
+      levelId: getCurrentPlayer().currentLevel,
+      revisionId: level.revisionId,
+      type: 'ingame',
+    });
+  }
+
+  private releaseChosen(): void {
+    for (const item of this.items) if (item.isCurrent()) this.deselectBooster(item);
+  }
+
+  private selectBooster(item: BoosterItem): void {
+    this.controller.resetTranspositionProcess();
+    item.choose();
+    events.raise(GameEvents.boosterEvent, { boosterName: item.boosterName });
+    this.jumpSound = audioManager.playSound(AudioManager.sounds.boostJump);
+    this.highlightBooster(item);
+  }
+
+  private deselectBooster(item: BoosterItem): void {
+    this.controller.resetTranspositionProcess();
+    item.release();
+    events.raise(GameEvents.boosterEvent, { boosterName: item.boosterName });
+    this.stopBoosterAnimation();
+  }
+
+  private highlightBooster(item: BoosterItem): void {
+    const { boosterHighlight: glow } = this;
+    glow.visible = true;
+    this.placeHighlight(item);
+    const start = call(() => {
+      glow.scale = 1;
+      glow.opacity = 255;
+    });
+    const spread = together(scaleTo(backlightDuration, this.look.backlightScale), fadeOut(backlightDuration));
+    glow.stopAllActions();
+    glow.run(forever(sequence(start, spread)));
+  }
+
+  private placeHighlight({ x, y }: BoosterItem): void {
+    this.boosterHighlight.setPosition(this.boostersMenu.x + x, this.boostersMenu.y + y);
+  }
+
+  private stopBoosterAnimation(): void {
+    this.boosterHighlight.stopAllActions();
+    this.boosterHighlight.visible = false;
+    audioManager.stopSound(this.jumpSound);
+    this.jumpSound = undefined;
+  }
+
+  /** After a use, a purchase or a gift. */
+  updateBooster(name: string): void {
+    const item = this.item(name);
+    if (!item) return;
+    if (item.isCurrent()) this.stopBoosterAnimation();
+    if (item.isForFilm) {
+      item.removeFromParent();
+      this.align();
+      return;
+    }
+    item.release();
+    this.showStock(item);
+  }
+
+  // ---- a hammer for a film
+
+  /** Offers the hammer, when there is a film to be seen. */
+  animateAdvertisingBooster(): void {
+    if (!this.level || this.level.isFinished() || this.item(film)) return;
+    if (!services.advertising.checkRewarded('ingameBooster')) return;
+    const offer = this.addItem(film, true);
+    offer.showFilm(false);
+    for (const [index, item] of this.items.entries()) {
+      const place = this.placeOf(index, item);
+      if (item === offer) item.position = place;
+      else item.run(moveTo(closingRanks, place.x, place.y).ease(backOut()));
+    }
+    offer.scale = 0;
+    offer.run(scaleTo(closingRanks, 1).ease(backOut()));
+  }
+
+  private presentWonHammer(): void {
+    if (!this.item(film)) return;
+    dialogs.open('GetAdvertisingIngameBoosterDialog', () => {
+      const offer = this.item(film);
+      if (!offer) return;
+      this.releaseChosen();
+      this.selectBooster(offer);
+      offer.showFilm(true);
+    });
+  }
+
+  /** Takes the offer back when there is no film any more; a hammer that has been won stays. */
+  private withdrawFilm(): void {
+    if (this.item(film)?.isCurrent() || services.advertising.checkRewarded('ingameBooster')) return;
+    this.updateBooster(film);
+  }
+
+  // ---- the hint
+
+  /** Once a level: two waves run along the boosters that can be used. */
+  showBoosterHint(): void {
+    if (!this.level || this.boosterHintDisplayed) return;
+    this.boosterHintDisplayed = true;
+    const seconds = boosterHintDuration;
+    const nudge = sequence(
+      call(() => audioManager.playSound(AudioManager.sounds.neutralButtonClick)),
+      moveBy(seconds, -hintDistance, 0).ease(quadOut),
+      moveBy(seconds, hintDistance, 0).ease(quadIn),
+    );
+    const items = this.items.filter(({ isEnabled }) => isEnabled);
+    // The second wave starts when the first has passed, and never before an item is back in its place.
+    const pause = Math.max(items.length, 2) * seconds - 2 * seconds;
+    for (const [index, item] of items.entries()) {
+      item.run(sequence(wait(index * seconds), nudge, wait(pause), nudge));
+    }
+  }
+
+  // ---- relayout
+
+  updateView({ orientationChanged = false, localeChanged = false }: ViewOptions = {}): void {
+    if (!this.level) return;
+    if (orientationChanged || localeChanged) {
+      for (const item of this.items) {
+        item.setLook(this.look);
+        if (item.isForFilm) item.showFilm(item.isCurrent());
+        else this.showStock(item);
+      }
+    }
+    this.align();
+    const chosen = this.items.find((item) => item.isCurrent());
+    if (chosen) this.highlightBooster(chosen);
+  }
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { setHostPage } from '../../lib/host_page';
-import { type CreditPackageRecord, provideServices, type SaleRecord } from '../../services';
+import { type CreditPackageRecord, provideServices, type SaleRecord, services } from '../../services';
 import { incrementDailyVisits, setLastViewDate } from '../../storage/local_records';
 import { TestDevice } from '../../testing/device';
 import { Player } from './player';
@@ -84,7 +84,9 @@ test('the wheel opens at level 10, with a level won today', () => {
   expect(statusAt({ level: 10 })).toBe('play_level');
   expect(statusAt({ isWonLevelsToday: true })).toBe('free_spin');
   expect(statusAt({ gachaFreeSpinAvailable: false })).toBe('unavailable');
-  provideServices({ advertising: { checkRewarded: (placement) => placement === 'gacha' } });
+  provideServices({
+    advertising: { ...services.advertising, checkRewarded: (placement) => placement === 'gacha' },
+  });
   expect([player.getGachaStatus(), player.needShowGachaAfterLevel()]).toEqual(['advertising', true]);
   expect(statusAt({ isWonLevelsToday: false, currentEpisode: 'theater' })).toBe('unavailable');
 });

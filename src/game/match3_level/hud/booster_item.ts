@@ -1,0 +1,155 @@
+/**
+ * One button of the booster bar, with the booster's picture and how many the player has. A chosen one leaps until it is
+ * used or put back. The hammer that is offered for a film looks alike but for a bow and a badge of its own.
+ */
+import {
+  backOut,
+  easeIn,
+  forever,
+  type MenuItem,
+  moveBy,
+  Sprite,
+  scaleTo,
+  sequence,
+  together,
+} from '../../../engine';
+import { MenuItemSprite } from '../../components/buttons/levels_menu';
+import { Label, type LabelSize } from '../../components/label';
+import type { Pair } from '../../data/layout/table';
+import { characters } from '../../lib/i18n';
+import { UIHelper } from '../../lib/ui_helper';
+import type { IngameBooster } from '../model/constants';
+
+export interface BoosterLook {
+  readonly suffix: string;
+  readonly prefix: string;
+  readonly badge: Pair;
+  readonly amountSize: LabelSize;
+  readonly infinitySize: LabelSize;
+  readonly addFrame: string;
+}
+
+/** How high a button under the finger or the mouse lifts its picture. */
+const lift = 2;
+const leap = 8;
+/** s, one half of a leap */
+const leapDuration = 0.5;
+/** s */
+const stretchDuration = 0.22;
+/** How much of its badge a number may fill. */
+const badgeShare = 0.72;
+
+const rise = together(
+  moveBy(leapDuration, 0, leap).ease(easeIn(0.5)),
+  sequence(scaleTo(stretchDuration, 1, 1.1), scaleTo(stretchDuration, 1, 1)),
+);
+const fall = together(
+  moveBy(leapDuration, 0, -leap).ease(backOut()),
+  sequence(scaleTo(stretchDuration, 1, 1.05), scaleTo(stretchDuration, 1, 0.9)),
+);
+
+function images({ suffix }: BoosterLook): [normal: string, selected: string, disabled: string] {
+  return [`boost_base${suffix}.png`, `boost_base_selected${suffix}.png`, `boost_locked${suffix}.png`];
+}
+
+export class BoosterItem extends MenuItemSprite {
+  /** None on a booster that the player has not unlocked. */
+  private picture: Sprite | undefined;
+  private badge: Sprite | undefined;
+
+  constructor(
+    readonly boosterName: IngameBooster,
+    isUnlocked: boolean,
+    private look: BoosterLook,
+    onClick: (item: MenuItem) => void,
+  ) {
+    super(...images(look), onClick);
+    this.name = boosterName;
+    this.setEnabled(isUnlocked);
+    if (isUnlocked) this.addPicture();
+    this.selectedEffect = () => this.placePicture(lift);
+    this.unselectedEffect = () => this.placePicture(0);
+  }
+
+  get isForFilm(): boolean {
+    return this.boosterName === 'advertising';
+  }
+
+  setLook(look: BoosterLook): void {
+    this.look = look;
+    this.setPictures(...images(look));
+    if (!this.isEnabled) return;
+    const isLeaping = (this.picture?.runningActionCount ?? 0) > 0;
+    this.picture?.removeFromParent();
+    this.addPicture();
+    this.placePicture(this.isCurrent() ? lift : 0);
+    if (isLeaping) this.startLeaping();
+  }
+
+  private addPicture(): void {
+    const { suffix } = this.look;
+    this.picture = new Sprite(`boost_${this.isForFilm ? 'hammer' : this.boosterName}${suffix}.png`);
+    this.addChild(this.picture, 1);
+    this.placePicture(0);
+    if (!this.isForFilm) return;
+    const bow = new Sprite('bowknot_vertical.png');
+    bow.setPosition(this.picture.width / 2, this.picture.height / 2);
+    this.picture.addChild(bow);
+  }
+
+  private placePicture(height: number): void {
+    this.picture?.setPosition(this.width / 2, this.height / 2 + height);
+  }
+
+  // ---- chosen or not
+
+  choose(): void {
+    this.selected();
+    this.setCurrent(true);
+    this.startLeaping();
+  }
+
+  release(): void {
+    this.setCurrent(false);
+    this.unselected();
+    const { picture } = this;
+    if (!picture) return;
+    picture.stopAllActions();
+    picture.scale = 1;
+    this.placePicture(0);
+  }
+
+  private startLeaping(): void {
+    this.picture?.run(forever(sequence(rise, fall)));
+  }
+
+  // ---- badges
+
+  /** How many there are to use; `Infinity` where it costs nothing. */
+  showAmount(amount: number): void {
+    const { prefix, addFrame, amountSize, infinitySize } = this.look;
+    if (amount === 0) {
+      this.setBadge(addFrame, 2);
+      return;
+    }
+    const badge = this.setBadge(`${prefix}blue_circle.png`, 2);
+    const isEndless = amount === Number.POSITIVE_INFINITY;
+    const label = new Label(isEndless ? characters.infinity : amount, isEndless ? infinitySize : amountSize);
+    UIHelper.shrinkToFit(label, badge.width * badgeShare);
+    label.setPosition(badge.width / 2, badge.height / 2);
+    badge.addChild(label);
+  }
+
+  /** A film to be seen, or a tick once it has been. */
+  showFilm(isSeen: boolean): void {
+    this.setBadge(`${this.look.prefix}${isSeen ? 'complete_circle' : 'clapperboard_small'}.png`, 1);
+  }
+
+  private setBadge(frame: string, z: number): Sprite {
+    this.badge?.removeFromParent();
+    this.badge = new Sprite(frame);
+    this.badge.setPosition(...this.look.badge);
+    this.addChild(this.badge, z);
+    return this.badge;
+  }
+}
