@@ -6,6 +6,8 @@ export type ProgressStarSize = 'normal' | 'big';
 export class ProgressStar extends Sprite {
   private progress = 0;
   private filling = new Sprite();
+  /** Of the whole filling; the empty and the shining star are as large. */
+  private fullSize = this.filling.contentSize;
 
   /** `number` is its place, 1 to 3. */
   constructor(
@@ -25,7 +27,8 @@ export class ProgressStar extends Sprite {
   /** 0 to 1 */
   setProgress(progress: number): void {
     this.progress = progress;
-    const { filling, width, height } = this;
+    const { filling } = this;
+    const { width, height } = this.fullSize;
     filling.setTextureRect({ x: 0, y: 0, width, height: height * progress });
     filling.setPosition(width / 2, 0);
     filling.visible = progress > 0;
@@ -42,6 +45,7 @@ export class ProgressStar extends Sprite {
     this.setFrame(`level_star_locked${this.isHard ? '_hard' : ''}${suffix}.png`);
     this.filling = new Sprite(`level_star_full${suffix}.png`);
     this.filling.setAnchor(0.5, 0);
+    this.fullSize = this.filling.contentSize;
     this.addChild(this.filling);
     this.setProgress(this.progress);
     if (this.progress === 1) this.showCompleted();
