@@ -5,14 +5,12 @@ import type { Body } from '../tree/body';
 import type { Action, Motion } from './action';
 import { Change } from './change';
 
-type Property = 'scale' | 'rotation' | 'skew' | 'opacity';
-
 /** Leads two numbers at once; only the scale needs the second. */
 class ValueMotion implements Motion {
   constructor(
     private readonly body: Body,
     private readonly change: Change,
-    private readonly property: Property,
+    private readonly set: (body: Body, first: number, second: number) => void,
     private readonly from: number,
     private readonly to: number,
     private readonly from2 = 0,
@@ -23,56 +21,48 @@ class ValueMotion implements Motion {
     const { from, to, from2, to2 } = this;
     const share = this.change.shareAt(seconds);
     // The end exactly, whatever fractions do.
-    const value = share === 1 ? to : from + (to - from) * share;
-    const { body } = this;
-    switch (this.property) {
-      case 'opacity':
-        body.fadeTo(value);
-        break;
-      case 'scale':
-        body.setScale(value, share === 1 ? to2 : from2 + (to2 - from2) * share);
-        break;
-      case 'rotation':
-        body.turnTo(value);
-        break;
-      case 'skew':
-        body.leanTo(value);
-    }
+    if (share === 1) this.set(this.body, to, to2);
+    else this.set(this.body, from + (to - from) * share, from2 + (to2 - from2) * share);
   }
 }
 
+const setScale = (body: Body, x: number, y: number) => body.setScale(x, y);
+const setRotation = (body: Body, degrees: number) => body.turnTo(degrees);
+const setSkew = (body: Body, degrees: number) => body.leanTo(degrees);
+const setOpacity = (body: Body, opacity: number) => body.fadeTo(opacity);
+
 export const scaleTo = (seconds: number, x: number, y = x): Action =>
   new Change(seconds, ({ body }, change) => {
-    return new ValueMotion(body, change, 'scale', body.scaleX, x, body.scaleY, y);
+    return new ValueMotion(body, change, setScale, body.scaleX, x, body.scaleY, y);
   });
 
 export const scaleBy = (seconds: number, x: number, y = x): Action =>
   new Change(seconds, ({ body }, change) => {
     const { scaleX, scaleY } = body;
-    return new ValueMotion(body, change, 'scale', scaleX, scaleX * x, scaleY, scaleY * y);
+    return new ValueMotion(body, change, setScale, scaleX, scaleX * x, scaleY, scaleY * y);
   });
 
 /** Takes the shorter way round. */
 export const rotateTo = (seconds: number, degrees: number): Action =>
   new Change(seconds, ({ body }, change) => {
     const turn = ((((degrees - body.rotation) % 360) + 540) % 360) - 180;
-    return new ValueMotion(body, change, 'rotation', degrees - turn, degrees);
+    return new ValueMotion(body, change, setRotation, degrees - turn, degrees);
   });
 
 /** Also several full turns. */
 export const rotateBy = (seconds: number, degrees: number): Action =>
   new Change(seconds, ({ body }, change) => {
-    return new ValueMotion(body, change, 'rotation', body.rotation, body.rotation + degrees);
+    return new ValueMotion(body, change, setRotation, body.rotation, body.rotation + degrees);
   });
 
 export const skewBy = (seconds: number, degreesX: number): Action =>
   new Change(seconds, ({ body }, change) => {
-    return new ValueMotion(body, change, 'skew', body.skewX, body.skewX + degreesX);
+    return new ValueMotion(body, change, setSkew, body.skewX, body.skewX + degreesX);
   });
 
 export const fadeTo = (seconds: number, opacity: number): Action =>
   new Change(seconds, ({ body }, change) => {
-    return new ValueMotion(body, change, 'opacity', body.opacity, opacity);
+    return new ValueMotion(body, change, setOpacity, body.opacity, opacity);
   });
 
 export const fadeIn = (seconds: number): Action => fadeTo(seconds, 255);

@@ -1,22 +1,30 @@
 // Moves work by differences: each adds its own way to wherever the node is, so two moves on one node add up. All ways
-// are of one kind, a cubic curve with hops on it, which a straight one fills with zeros: one piece of code for all
-// moves, without a call for each kind, is what keeps a board of hundreds of moving pieces cheap.
+// are of one kind, a straight line that may bend and hop, and are worked out in one place: that, without a call for
+// each kind, keeps a board of hundreds of moving pieces cheap.
 import type { Point } from '../geometry';
 import type { Body } from '../tree/body';
 import type { Action, Motion } from './action';
 import { Change } from './change';
 
-/** Counted from the start; `x` is `x1`·t + `x2`·t² + `x3`·t³ when the share `t` of the way has gone, `y` alike. */
+/** Counted from the start, when the share `t` of the way has gone. */
 interface Way {
-  readonly x1: number;
-  readonly y1: number;
+  /** Times t. */
+  readonly x: number;
+  readonly y: number;
+  readonly bend: Bend | undefined;
+  readonly hops: Hops | undefined;
+}
+interface Bend {
+  /** Times t². */
   readonly x2: number;
   readonly y2: number;
+  /** Times t³. */
   readonly x3: number;
   readonly y3: number;
-  /** So many hops on the way, each so high. */
-  readonly hops: number;
-  readonly hopHeight: number;
+}
+interface Hops {
+  readonly count: number;
+  readonly height: number;
 }
 
 class MoveMotion implements Motion {
@@ -43,9 +51,13 @@ class MoveMotion implements Motion {
       this.startX += body.x - this.lastX;
       this.startY += body.y - this.lastY;
     }
-    this.lastX = this.startX + ((way.x3 * t + way.x2) * t + way.x1) * t;
-    this.lastY = this.startY + ((way.y3 * t + way.y2) * t + way.y1) * t;
-    if (way.hops !== 0) this.lastY += hopAt(t * way.hops) * way.hopHeight;
+    this.lastX = this.startX + way.x * t;
+    this.lastY = this.startY + way.y * t;
+    if (way.bend) {
+      this.lastX += (way.bend.x3 * t + way.bend.x2) * t * t;
+      this.lastY += (way.bend.y3 * t + way.bend.y2) * t * t;
+    }
+    if (way.hops) this.lastY += hopAt(t * way.hops.count) * way.hops.height;
     if (t === 1 && this.target) this.arrive(this.target);
     body.moveTo(this.lastX, this.lastY);
   }
@@ -64,35 +76,27 @@ function hopAt(hops: number): number {
   return 4 * share * (1 - share);
 }
 
-const curve = (c1: Point, c2: Point, end: Point): Way => ({
-  x1: 3 * c1.x,
-  y1: 3 * c1.y,
-  x2: 3 * (c2.x - 2 * c1.x),
-  y2: 3 * (c2.y - 2 * c1.y),
-  x3: end.x - 3 * (c2.x - c1.x),
-  y3: end.y - 3 * (c2.y - c1.y),
-  hops: 0,
-  hopHeight: 0,
-});
+const straight = (x: number, y: number, hops?: Hops): Way => ({ x, y, bend: undefined, hops });
 
-const straight = (dx: number, dy: number, hops = 0, hopHeight = 0): Way => ({
-  x1: dx,
-  y1: dy,
-  x2: 0,
-  y2: 0,
-  x3: 0,
-  y3: 0,
-  hops,
-  hopHeight,
+const curve = (c1: Point, c2: Point, end: Point): Way => ({
+  x: 3 * c1.x,
+  y: 3 * c1.y,
+  bend: {
+    x2: 3 * (c2.x - 2 * c1.x),
+    y2: 3 * (c2.y - 2 * c1.y),
+    x3: end.x - 3 * (c2.x - c1.x),
+    y3: end.y - 3 * (c2.y - c1.y),
+  },
+  hops: undefined,
 });
 
 const by = (seconds: number, way: Way): Action =>
   new Change(seconds, ({ body }, change) => new MoveMotion(body, change, way, undefined));
 
 /** Takes its start when it begins. */
-const to = (seconds: number, x: number, y: number, hops = 0, hopHeight = 0): Action =>
+const to = (seconds: number, x: number, y: number, hops?: Hops): Action =>
   new Change(seconds, ({ body }, change) => {
-    return new MoveMotion(body, change, straight(x - body.x, y - body.y, hops, hopHeight), { x, y });
+    return new MoveMotion(body, change, straight(x - body.x, y - body.y, hops), { x, y });
   });
 
 export const moveBy = (seconds: number, dx: number, dy: number): Action => by(seconds, straight(dx, dy));
@@ -100,9 +104,9 @@ export const moveTo = (seconds: number, x: number, y: number): Action => to(seco
 
 /** Goes there in `count` hops, each `height` high. */
 export const jumpBy = (seconds: number, dx: number, dy: number, height: number, count: number): Action =>
-  by(seconds, straight(dx, dy, count, height));
+  by(seconds, straight(dx, dy, { count, height }));
 export const jumpTo = (seconds: number, x: number, y: number, height: number, count: number): Action =>
-  to(seconds, x, y, count, height);
+  to(seconds, x, y, { count, height });
 
 /** A cubic curve; both control points and the end are offsets from the start. */
 export const bezierBy = (seconds: number, c1: Point, c2: Point, end: Point): Action =>

@@ -2,11 +2,14 @@
 // worked out here for all of them alike, and written straight into PixiJS's own results: its way from a changed
 // property to the picture would cost more than everything that the engine does.
 import type { Container, Matrix } from 'pixi.js';
+import type { Color } from '../geometry';
 import type { Body } from '../tree/body';
-import type { Transform } from '../tree/transform';
+import { identity, type Transform } from '../tree/transform';
 import { view as windowView } from '../view';
-import { PICTURE, PLACE, SHADE } from './changes';
+import { PICTURE } from './changes';
 import type { PictureNode } from './picture_node';
+
+const NOWHERE = identity();
 
 /** Places are written by `draw`, not worked out from PixiJS's own properties. */
 const keepPlace = () => {};
@@ -24,6 +27,9 @@ export class Drawing {
   private scaleY = -1;
   private x = 0;
   private y = 0;
+  /** From the body's position to the view's point 0,0, in the parent's space. */
+  private fromX = 0;
+  private fromY = 0;
 
   constructor(readonly node: PictureNode) {
     this.space = node.body;
@@ -46,25 +52,65 @@ export class Drawing {
     this.y = y;
   }
 
-  /** Shows what has changed since the last frame. `own` leads from the body to the screen. */
-  draw(body: Body, own: Transform, changes: number): void {
-    const { view, space, place } = this;
-    if (!view || !space || !place) return;
-    if ((changes & (PLACE | PICTURE)) !== 0) {
-      const { a, b, c, d, x, y } = space === body ? own : (space.world ?? own);
-      place.a = a * this.scaleX;
-      place.b = b * this.scaleX;
-      place.c = c * this.scaleY;
-      place.d = d * this.scaleY;
-      place.tx = a * this.x + c * this.y + x;
-      place.ty = b * this.x + d * this.y + y;
-      if (this.keepsToPixels && a === 1 && b === 0 && c === 0 && d === 1) {
-        const { sharpness } = windowView;
-        place.tx = Math.round(place.tx * sharpness) / sharpness;
-        place.ty = Math.round(place.ty * sharpness) / sharpness;
-      }
-    }
-    if ((changes & SHADE) !== 0) shade(view, body.tint, body.shade);
+  /** `outer` leads from the parent to the screen, `own` from the body to its parent. */
+  stand(body: Body, outer: Transform, own: Transform): void {
+    const { space, place } = this;
+    if (!space || !place) return;
+    if (space === body) this.standIn(outer, own, place);
+    else if (space.world) this.standIn(space.world, NOWHERE, place);
+    this.fromX = own.a * this.x + own.c * this.y + own.x - body.x;
+    this.fromY = own.b * this.x + own.d * this.y + own.y - body.y;
+  }
+
+  private standIn(outer: Transform, own: Transform, place: Matrix): void {
+    const a = own.a * this.scaleX;
+    const b = own.b * this.scaleX;
+    const c = own.c * this.scaleY;
+    const d = own.d * this.scaleY;
+    const x = own.a * this.x + own.c * this.y + own.x;
+    const y = own.b * this.x + own.d * this.y + own.y;
+    place.a = outer.a * a + outer.c * b;
+    place.b = outer.b * a + outer.d * b;
+    place.c = outer.a * c + outer.c * d;
+    place.d = outer.b * c + outer.d * d;
+    place.tx = outer.a * x + outer.c * y + outer.x;
+    place.ty = outer.b * x + outer.d * y + outer.y;
+    if (this.keepsToPixels) this.settle(place);
+  }
+
+  /** The same when it or its parents were only moved; answers false if that isn't enough. */
+  follow(body: Body, outer: Transform): boolean {
+    const { place } = this;
+    if (!place || this.space !== body || this.keepsToPixels) return false;
+    const x = body.x + this.fromX;
+    const y = body.y + this.fromY;
+    place.tx = outer.a * x + outer.c * y + outer.x;
+    place.ty = outer.b * x + outer.d * y + outer.y;
+    return true;
+  }
+
+  private settle(place: Matrix): void {
+    const isPlain = place.a === this.scaleX && place.b === 0 && place.c === 0 && place.d === this.scaleY;
+    if (!isPlain) return;
+    const { sharpness } = windowView;
+    place.tx = Math.round(place.tx * sharpness) / sharpness;
+    place.ty = Math.round(place.ty * sharpness) / sharpness;
+  }
+
+  shade(tint: Color, strength: number): void {
+    const { view, space } = this;
+    if (!view || !space) return;
+    const turned = ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
+    // The first two are what PixiJS works the last out from when it makes its list anew.
+    view.localColor = turned;
+    view.localAlpha = strength;
+    view.groupColorAlpha = turned + (((strength * 255) | 0) << 24);
+  }
+
+  /** Hands what has changed on to PixiJS. */
+  show(changes: number): void {
+    const { view } = this;
+    if (!view || !this.space) return;
     if ((changes & PICTURE) !== 0) {
       // PixiJS has to look whether the new picture fits into the same draw call.
       view._onUpdate();
@@ -74,13 +120,4 @@ export class Drawing {
     if (group && !group.structureDidChange)
       group.updateRenderable(view as Parameters<typeof group.updateRenderable>[0]);
   }
-}
-
-function shade(view: Container, tint: number, strength: number): void {
-  const turned = ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
-  view.localColor = turned;
-  view.groupColor = turned;
-  view.localAlpha = strength;
-  view.groupAlpha = strength;
-  view.groupColorAlpha = turned + (((strength * 255) | 0) << 24);
 }

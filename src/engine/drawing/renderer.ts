@@ -8,7 +8,7 @@ import { ClipNode } from '../pictures/clip_node';
 import type { Body } from '../tree/body';
 import { combine, identity, type Transform } from '../tree/transform';
 import { view } from '../view';
-import { BELOW, drawList, EVERYTHING, PICTURE, PLACE, SHADE } from './changes';
+import { BELOW, drawList, EVERYTHING, MOVE, PICTURE, PLACE, SHADE } from './changes';
 import type { Drawing } from './drawing';
 import type { Pixi } from './pixi';
 
@@ -34,9 +34,8 @@ interface Baked {
 }
 
 const NOWHERE = identity();
-// Worked out and used at once: most nodes have nothing below them that would ask for their place again.
-const scratch = identity();
-const leaf = identity();
+/** The place of the node in hand in its parent. */
+const own = identity();
 
 export class Renderer {
   private readonly root: Group;
@@ -213,42 +212,61 @@ export class Renderer {
       this.refreshBaked(body, baked, outer, passed);
       return;
     }
-    const world = body.children.length > 0 ? (body.world ??= identity()) : leaf;
-    if ((changes & (PLACE | PICTURE)) !== 0) combine(outer, body.toParent(scratch), world);
+    const { drawing } = body;
+    if (drawing && (changes & PICTURE) !== 0) drawing.node.refresh(this.pixi);
+    if ((changes & (MOVE | PLACE | PICTURE)) !== 0) this.place(body, outer, changes);
     if ((changes & SHADE) !== 0) {
       body.shade = (body.opacity / 255) * passed;
       body.shadeBelow = body.cascadesOpacity ? body.shade : 1;
+      if (drawing) drawing.shade(body.tint, body.shade);
     }
-    this.refreshParts(body, world, changes);
+    if (drawing) drawing.show(changes);
+    if (body.children.length > 0) this.refreshBelow(body, changes);
   }
 
-  private refreshParts(body: Body, world: Transform, changes: number): void {
-    const { children, drawing } = body;
-    if (drawing !== undefined) {
-      if ((changes & PICTURE) !== 0) drawing.node.refresh(this.pixi);
-      drawing.draw(body, world, changes);
-    }
-    const inherited = changes & (PLACE | SHADE);
-    if (inherited === 0 && (changes & BELOW) === 0) return;
+  private refreshBelow({ children, world, shadeBelow }: Body, changes: number): void {
+    const inherited = changes & (MOVE | PLACE | SHADE);
+    if (!world || (inherited === 0 && (changes & BELOW) === 0)) return;
     for (let i = 0; i < children.length; i++) {
       const child = children[i] as Body;
-      if ((child.changes | inherited) !== 0) this.refresh(child, world, body.shadeBelow, inherited);
+      if ((child.changes | inherited) !== 0) this.refresh(child, world, shadeBelow, inherited);
     }
+  }
+
+  private place(body: Body, outer: Transform, changes: number): void {
+    const { drawing } = body;
+    const hasBelow = body.children.length > 0;
+    const isMove = (changes & (PLACE | PICTURE)) === 0;
+    if (isMove && !hasBelow && drawing?.follow(body, outer)) return;
+    body.toParent(own);
+    if (hasBelow) {
+      body.world ??= identity();
+      combine(outer, own, body.world);
+    }
+    drawing?.stand(body, outer, own);
   }
 
   private refreshBaked(body: Body, baked: Baked, outer: Transform, passed: number): void {
     const { container } = baked.group;
-    const { a, b, c, d, x, y } = combine(outer, body.toParent(scratch), baked.place);
+    const { a, b, c, d, x, y } = combine(outer, body.toParent(own), baked.place);
     const opacity = (body.opacity / 255) * passed;
     container.localTransform.set(a, b, c, d, x, y);
     container.alpha = body.cascadesOpacity ? opacity : 1;
     container._onUpdate();
     if (!baked.isFresh) return;
     baked.isFresh = false;
+    // What is inside counts from the body's own corner.
     body.world = identity();
     body.shade = body.cascadesOpacity ? 1 : opacity;
     body.shadeBelow = 1;
-    this.refreshParts(body, body.world, EVERYTHING);
+    const { drawing } = body;
+    if (drawing) {
+      drawing.node.refresh(this.pixi);
+      drawing.stand(body, NOWHERE, NOWHERE);
+      drawing.shade(body.tint, body.shade);
+      drawing.show(EVERYTHING);
+    }
+    this.refreshBelow(body, EVERYTHING);
     this.paintBaked(container);
   }
 

@@ -2,7 +2,7 @@
 // nodes, and browsers run code slowly that meets many kinds of objects; bodies are all of one kind. So what runs for
 // each node in each frame, actions and the renderer, works on bodies. A change leaves a mark (see `drawing/changes`),
 // and the next frame draws what is marked.
-import { BELOW, drawList, EVERYTHING, PICTURE, PLACE, SHADE } from '../drawing/changes';
+import { BELOW, drawList, EVERYTHING, MOVE, PICTURE, PLACE, SHADE } from '../drawing/changes';
 import type { Drawing } from '../drawing/drawing';
 import type { Color } from '../geometry';
 import type { Node } from '../node';
@@ -62,7 +62,7 @@ export class Body {
     if (x === this.x && y === this.y) return;
     this.x = x;
     this.y = y;
-    this.mark(PLACE);
+    this.mark(this.given === undefined ? MOVE : PLACE);
   }
 
   setAnchor(x: number, y: number): void {
