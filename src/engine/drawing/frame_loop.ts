@@ -5,15 +5,18 @@ import { director } from '../director';
 /** After a pause this many times as long as usual, the usual frame time is played. */
 const HICCUP = 3;
 const LONGEST_FRAME = 0.1;
+const SHORTEST_FRAME = 0.001;
 const STEP = 1 / 60;
 
-/** How much of the time that has passed is played. */
+/** How much of the time that has passed is played. A browser's first frame may lie before its own start. */
 export function frameTimer(): (passed: number) => number {
   let usual = STEP;
-  return (passed) => {
-    const played = passed > usual * HICCUP ? usual : Math.max(0, passed);
+  return (difference) => {
+    const passed = Math.max(0, difference);
+    const played = passed > usual * HICCUP ? usual : passed;
     // A slow device raises what is usual within some frames.
-    usual = Math.min(LONGEST_FRAME, usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1);
+    const now = usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1;
+    usual = Math.min(LONGEST_FRAME, Math.max(SHORTEST_FRAME, now));
     return played;
   };
 }
