@@ -1,23 +1,96 @@
 /**
  * The guided levels. Their opening boards are made for the scripts in `data/tutorials`, which ask for one exact swap
- * each: the colours round the scripted cells must stay as they are.
+ * each, so the letters must stay as they are. The pieces of the guided runs have a colour of their own from level 2 on:
+ * as no more of it falls in, no chance match can take them first.
  */
 import { level } from '../level';
 
-/** A heart, and three plain colours. */
+/** A heart: three plain colours. */
 export const level1 = level({
-  colors: 'r b g y',
-  moves: 20,
-  points: [900, 1300, 2000],
-  goals: { red: 9, blue: 9, green: 9 },
+  colors: 'r b g y p',
+  moves: 16,
+  points: [2000, 4000, 6000],
+  goals: { red: 15, blue: 15, green: 15 },
   board: `
-    - . . - - - . . -
-    . . . . - . . . .
-    . . . . . . . . .
-    . . y g r b g . .
-    . g y r y r y b .
-    - b g b g y b r -
-    - - . . . . . - -
-    - - - . . . - - -
-    - - - - . - - - -`,
+    - b p - - - g p -
+    p p r p - r b y y
+    p p y y p b p b b
+    r r g g r b p p g
+    b g y r y r y b y
+    - p g r b r b g -
+    - - y g p g r - -
+    - - - g g b - - -
+    - - - - p - - - -`,
+});
+
+/** The Arc de Triomphe: lightning, and the first pieces with flowers. */
+export const level2 = level({
+  colors: 'r b g y c',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { stamp: [10, 4], green: 20 },
+  board: `
+    -  b  g  c  g  r  b  y  -
+    g  g  r  b  p  g  c  b  g
+    r  b  b  r  c  p  b  c  y
+    c  g  c  c  p  g  b  y  y
+    r  b  y  y  p  c  y  b  c
+    gs r  y  p  c  p  g  b  rs
+    y  r  c  -  -  -  g  r  g
+    c  y  c  -  -  -  c  y  r
+    y  y  b  -  -  -  y  b  y`,
+});
+
+/** A toy boat on its pond: crossed lightning. */
+export const level3 = level({
+  colors: 'b g y p c',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { stamp: [12, 4], blue: 20 },
+  board: `
+    -  -  -  -  c  -  -  -  -
+    -  -  -  y  y  c  -  -  -
+    -  -  c  p  r  y  p  -  -
+    -  -  b  r  b  r  g  -  -
+    -  -  g  c  r  g  b  -  -
+    -  -  g  p  r  y  p  -  -
+    ys p  p  y  c  r  r  c  bs
+    -  y  y  c  y  g  b  y  -
+    -  -  g  y  cs c  g  -  -`,
+});
+
+/** A balloon over the roofs: the bomb. */
+export const level4 = level({
+  colors: 'r b g p c',
+  moves: 22,
+  points: [2000, 4000, 6000],
+  goals: { red: 25, purple: 25 },
+  board: `
+    - - r p g b c - -
+    - r r c c r b p -
+    g g b y c y y p b
+    g c c p y b g r r
+    b b p r y b p c r
+    - c b c b y y r -
+    - - c g p c r - -
+    - - - b c p - - -
+    - - - p p r - - -`,
+});
+
+/** A cut stone: the crystal. */
+export const level5 = level({
+  colors: 'r g y p c',
+  moves: 22,
+  points: [2000, 4000, 6000],
+  goals: { red: 30, stamp: [10, 3] },
+  board: `
+    - - r p g p c - -
+    - p g y c r g g -
+    g y p y g y c c p
+    r p y c p g p y r
+    - r b b r b b r -
+    - - c c b c c - -
+    - - y y c p y - -
+    - - - c c g - - -
+    - - - - y - - - -`,
 });

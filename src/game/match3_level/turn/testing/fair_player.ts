@@ -1,0 +1,109 @@
+// The level workshop's stand-in for a person: takes the swap that looks best for the goals, overlooks one good swap
+// in five, and uses no boosters. It sees what a swap removes at once, not what falls afterwards.
+
+import { type BoardCode, pieceTypes, weakened } from '../../model/codes';
+import { Level } from '../../model/level';
+import { Chain } from '../../model/matches/chain';
+import type { Element } from '../../model/objects/element';
+import { type RandomSource, seededRandom } from '../../model/random';
+import type { LevelId, LevelRecord } from '../../model/record';
+import { Turn } from '../turn';
+import { playGuidedStart } from './guided_start';
+
+/** What a swap is worth, by what it does. */
+const worth = {
+  /** Takes a layer off something that a goal wants. */
+  goal: 10,
+  /** Brings a wanted gift one cell nearer to its exit. */
+  giftStep: 4,
+  /** Each piece of a run past the third: such runs leave special pieces. */
+  longRun: 5,
+  piece: 1,
+};
+const overlooked = 1 / 5;
+
+export interface Game {
+  readonly isWon: boolean;
+  readonly movesUsed: number;
+  readonly movesLeft: number;
+  /** With the finishing bonus, as the stars count it. */
+  readonly score: number;
+  /** Share of what the goals ask for. */
+  readonly collected: number;
+}
+
+export async function playFairly(id: LevelId, data: LevelRecord, seed: number): Promise<Game> {
+  const random = seededRandom(seed);
+  const level = new Level({ data }, random);
+  level.generateInitialElements();
+  const turn = new Turn(level);
+  let outcome = await turn.start();
+  if (outcome === 'ready') outcome = await playGuidedStart(id, level, turn);
+  while (outcome === 'ready' && level.moves > 0) outcome = await turn.swap(chooseSwap(level, random));
+  const { moves: movesLeft, totalMoves: movesUsed } = level;
+  const isWon = outcome === 'completed';
+  const collected = level.getCompletedGoalsRate();
+  if (isWon) {
+    level.setFinished();
+    await turn.finish();
+  }
+  return { isWon, movesUsed, movesLeft, score: level.score, collected };
+}
+
+type Pair = readonly [Element, Element];
+
+function chooseSwap(level: Level, random: RandomSource): Pair {
+  let best: Pair = level.possibleSwaps[0];
+  let most = -1;
+  for (const pair of level.possibleSwaps) {
+    const value = (random() < overlooked ? 0 : valueOfSwap(level, pair)) + random();
+    if (value <= most) continue;
+    most = value;
+    best = pair;
+  }
+  return best;
+}
+
+function valueOfSwap(level: Level, pair: Pair): number {
+  const trades = !pair.some((element) => element.type === pieceTypes.crystal);
+  const merges = pair.every((element) => element.isSpecial());
+  if (trades && !merges) level.performSwap(pair);
+  const chains = level.detectMatches({ sandbox: true, swappedElements: pair });
+  const value = valueOfChains(level, chains);
+  if (trades && !merges) level.performSwap(pair);
+  return value;
+}
+
+function valueOfChains(level: Level, chains: readonly Chain[]): number {
+  const wanted = level.goals.filter((goal) => !goal.completed).map((goal) => goal.type);
+  const hit = (code: BoardCode) => (wanted.some((type) => leadsTo(code, type)) ? worth.goal : 0);
+  const seen = new Set<object>();
+  const isNew = (object: object) => !seen.has(object) && seen.add(object);
+  let value = 0;
+  for (const { type, elements, wrappers, mutableNeighbours } of chains) {
+    for (const element of elements.filter(isNew)) {
+      value += worth.piece + hit(element.type);
+      for (const code of element.decorators) value += hit(code);
+      if (!element.isAvailableForDestroy()) continue;
+      value += hit(level.tiles[element.column][element.row].backing);
+      if (wanted.includes(pieceTypes.gift) && hasGiftAbove(level, element)) value += worth.giftStep;
+    }
+    for (const wrapper of wrappers.filter(isNew)) value += hit(wrapper.type);
+    for (const neighbour of mutableNeighbours.filter(isNew)) value += hit(neighbour.type);
+    if (type <= Chain.types.corner) value += worth.longRun * (elements.length - 3);
+  }
+  return value;
+}
+
+/** Whether hits on the thing end with what the goal counts: its last layer. */
+function leadsTo(code: BoardCode, goal: BoardCode): boolean {
+  for (let left: BoardCode = code; left !== 0; left = weakened(left)) {
+    if (left === goal) return true;
+    if (weakened(left) === left) return false;
+  }
+  return false;
+}
+
+function hasGiftAbove(level: Level, { column, row }: Element): boolean {
+  return level.elements[column].some((piece) => piece?.type === pieceTypes.gift && piece.row > row);
+}
