@@ -51,7 +51,7 @@ export default {
   'boost_base_selected.png': { draw: () => boosters.slot(110, 120, 'chosen'), overhang: true },
   'boost_locked.png': { draw: () => boosters.slot(110, 120, 'locked'), overhang: true },
   'boost_backlight.png': { draw: () => boosters.slotLight(120, 130), overhang: true },
-  ...each(boosters.boosters, (name) => `boost_${name}.png`, 0.78),
+  ...each(boosters.boosters, (name) => `boost_${name}.png`, 0.68),
   ...each(boosters.startupBoosters, (name) => `startup_${name}.png`, 0.8),
   'boost_advertising.png': {
     draw: () => [at(0, 0, 0.78, boosters.boosters.hammer()), at(14, 20, 0.72, boosters.bow())],

@@ -60,7 +60,7 @@ export default {
   ...slots('boost_base', 'free'),
   ...slots('boost_base_selected', 'chosen'),
   ...slots('boost_locked', 'locked'),
-  ...each(boosters.boosters, (name) => `boost_${name}_vertical.png`, 1.2),
+  ...each(boosters.boosters, (name) => `boost_${name}_vertical.png`, 1.04),
   ...each(boosters.startupBoosters, (name) => `vertical_startup_${name}.png`, 1.22),
 
   'vertical_ribbon_hard.png': () => at(0, 0, 980 / 644, panels.hardRibbon()),
