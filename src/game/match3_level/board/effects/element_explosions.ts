@@ -116,11 +116,13 @@ class Explosion {
     return this.view.level.elementByPosition(piece.column, piece.row) !== piece;
   }
 
-  private burstJelly(piece: Element): void {
+  private burstJelly(piece: Element): void | Promise<void> {
     const { view } = this;
     const jelly = piece.getJellySprite();
     if (jelly) this.countDecorator(piece, shownDecorator(jelly));
     animateJelly(view, piece);
+    // Another chain of the step has taken the piece itself, which nobody shows any more.
+    if (this.hasLeft(piece)) return this.remove(piece);
     updateElement(view, piece);
     const { alarmClockSprite, alarmClockMoves } = piece;
     // It stood still under the jelly.

@@ -86,14 +86,11 @@ function fallOf(
   let { y } = start;
   return element.movesPath.slice(1).map((corner, index) => {
     const cell = view.positionByColumnAndRow(...cellOf(corner));
-    const seconds = (cellDuration * (y - cell.y)) / tileSize;
+    const entry = corner[2] && level.getPortalAt(...cellOf(element.movesPath[index]));
+    const exit = corner[2] && level.getPortalAt(...cellOf(corner));
+    const seconds = Math.max(0, (cellDuration * (y - cell.y)) / tileSize);
+    const move = entry && exit ? passPortals(element, entry, exit, cell) : moveTo(seconds, cell.x, cell.y);
     ({ y } = cell);
-    if (corner[2] === 'portal') {
-      const entry = level.getPortalAt(...cellOf(element.movesPath[index]));
-      const exit = level.getPortalAt(...cellOf(corner));
-      if (entry?.sprite && exit?.sprite) return passPortals(element, entry, exit, cell);
-    }
-    const move = moveTo(Math.max(0, seconds), cell.x, cell.y);
     return entrance && index === 0 ? sequence(wait(entrance.delay), together(move, entrance.reveal)) : move;
   });
 }

@@ -26,7 +26,7 @@ export function boardFaults(view: Match3ElementsLayer): string[] {
   };
   const pieces = elementsLayer.children.filter((node) => node instanceof PieceSprite);
   count('pieces', pieces.length, elements.length);
-  const ribbons = elements.filter((element) => is(element.blockingDecorator, group.ribbon));
+  const ribbons = elements.filter((element) => element.decorators.some((code) => is(code, group.ribbon)));
   const shownRibbons = elementsLayer.children.filter((node) => node.name.startsWith('decorator_'));
   count('ribbons', shownRibbons.length, ribbons.length);
 
