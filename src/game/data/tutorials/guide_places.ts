@@ -1,0 +1,63 @@
+/**
+ * Where the guide of the tutorials stands while she explains a step: clear of the cells that the step is about. Places
+ * count from the middle of the board's lower left cell. Lines that glow on the screen beside the board, round the goals
+ * or a booster, count from the place of that block.
+ */
+import type { Pair } from '../layout/table';
+import type { ScriptName } from './scripts';
+
+interface GuidePlace {
+  readonly lying: Pair;
+  readonly upright: Pair;
+}
+
+const place = (lying: Pair, upright: Pair): GuidePlace => ({ lying, upright });
+
+/** Beside the board's corner, so that the player sees the goals and can play on. */
+const lastWords = place([170, 110], [420, 820]);
+
+export const guidePlaces: Readonly<Partial<Record<ScriptName, readonly GuidePlace[]>>> = {
+  match3_basic: [place([310, 160], [420, 160]), place([310, 160], [420, 120]), place([310, 160], [420, 90])],
+  match3_arrows: [place([310, 160], [420, 160]), place([467, 160], [420, 90]), lastWords],
+  match3_crossed_arrows: [place([190, 100], [420, 120]), place([390, 680], [420, 650]), lastWords],
+  match3_balloon: [place([190, 100], [420, 120]), place([190, 100], [420, 120]), lastWords],
+  match3_crystal: [place([190, 100], [420, 120]), place([190, 100], [420, 90]), place([190, 100], [420, 90])],
+  match3_boost_hammer: [
+    place([390, 506], [420, 506]),
+    place([190, 100], [420, 180]),
+    place([190, 100], [420, 180]),
+  ],
+};
+
+/** In the order of a step's highlights: round the goals of the display, round the first booster of the bar. */
+export const blockHighlights: Readonly<
+  Record<'normal' | 'mobile' | 'vertical', Readonly<Record<'info' | 'boosters', readonly Pair[]>>>
+> = {
+  normal: {
+    info: [
+      [40, 320],
+      [-68, 89],
+      [40, -142],
+      [148, 89],
+    ],
+    boosters: [[-70, 195]],
+  },
+  mobile: {
+    info: [
+      [-60, 370],
+      [-188, 89],
+      [-60, -142],
+      [88, 89],
+    ],
+    boosters: [[-20, 292]],
+  },
+  vertical: {
+    info: [
+      [-228, 0],
+      [0, -114],
+      [228, 0],
+      [0, 114],
+    ],
+    boosters: [[-288, 90]],
+  },
+};
