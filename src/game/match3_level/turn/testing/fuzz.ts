@@ -112,7 +112,7 @@ function topUp(level: Level): boolean {
   return true;
 }
 
-function playRandomMove(level: Level, turn: Turn): Promise<Outcome> {
+export function playRandomMove(level: Level, turn: Turn): Promise<Outcome> {
   const choice = level.random();
   if (choice < 0.1) {
     const booster = pick(level.random, boosters);
