@@ -2,6 +2,8 @@
  * Every scene and dialog that is opened by name, in one list. The launcher, the map's queue of dialogs, the map editor
  * and the live reload know screens by these names only.
  */
+import { RewardDialog } from './dialogs/rewards/reward_dialog';
+import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
 import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
 import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
@@ -19,6 +21,8 @@ const dialogClasses = {
   OfflineDialog,
   QuitGameDialog,
   RateDialog,
+  RewardDialog,
+  SettingsDialog,
 };
 
 export function registerScreens(): void {

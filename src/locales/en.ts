@@ -127,6 +127,8 @@ export const en = {
     connect: 'Connect',
     invite: 'Invite',
   },
+  match3: { your_reward: 'Your reward:' },
+  more_lives: { watch_video: 'Watch' },
   quit_game: { title: 'Quit?', text: 'Are you sure?', text_vertical: 'Are you sure?' },
   shop_offline: {
     title: 'An Internet connection is required',

@@ -207,10 +207,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
 
   /** Only the first call counts. The callback comes when the dialog has left the scene. */
   closeDialog(callback?: () => void): void {
-    if (this.isClosed) return;
-    this.isClosed = true;
-    this.pauseInput();
-    if (this.entrance) this.stopAction(this.entrance);
+    if (!this.beginClosing()) return;
     this.run(
       sequence(
         moveTo(times.goOut, 0, -1.2 * positions.screenSize().height).ease(easeOut(0.5)),
@@ -221,14 +218,27 @@ export abstract class Dialog<Look = unknown> extends Layer {
       ),
     );
     this.blackBackground.run(fadeOut(times.goOut));
+  }
+
+  /**
+   * For every way of closing: answers whether this is the first call. From then on nothing in it can be pressed; what
+   * lies below stays out of reach until it has left the scene.
+   */
+  protected beginClosing(): boolean {
+    if (this.isClosed) return false;
+    this.isClosed = true;
+    this.giveInputBack();
+    this.pauseInput();
+    if (this.entrance) this.stopAction(this.entrance);
     audioManager.playSound(AudioManager.sounds.dialogClosed);
+    return true;
   }
 
   /** After the player has closed the dialog without choosing anything in it. */
   onClose(): void {}
 
   /** Once for each dialog: wakes the whole scene. What lies below another open dialog stays out of reach all the same. */
-  protected giveInputBack(): void {
+  private giveInputBack(): void {
     if (this.isHoldingInput) this.bgParent.resumeInput();
     this.isHoldingInput = false;
   }

@@ -49,6 +49,8 @@ export interface HostPage {
   opengraph?: { life?: string };
   /** The address of the page's server: for Facebook's products and for the documents in the settings. */
   callback_location?: string;
+  /** Offered by pages for developers, also by scripts that are loaded later. */
+  DevMenuDialog?: new () => object;
 }
 
 let replacement: HostPage | undefined;

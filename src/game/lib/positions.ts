@@ -489,8 +489,13 @@ export class Positions extends ScreenLayout {
   settingsDialogSupportButton = this.entry((t) => t.settingsDialog.info.supportButton);
   settingsDialogPolicyButton = this.entry((t) => t.settingsDialog.info.policyButton);
   settingsDialogTermsButton = this.entry((t) => t.settingsDialog.info.termsButton);
-  settingsDialogMainButton(index: number): Point {
-    return this.listed(this.current.settingsDialog.main.buttons, index);
+  /** More buttons than there are places stand closer together between the first and the last place. */
+  settingsDialogMainButton(index: number, count = 0): Point {
+    const places = this.current.settingsDialog.main.buttons;
+    if (count <= places.length) return this.listed(places, index);
+    const first = this.listed(places, 0);
+    const last = this.listed(places, places.length - 1);
+    return this.point(first.x, first.y + ((last.y - first.y) * index) / (count - 1));
   }
   settingsDialogLanguagePagination = this.entry((t) => t.settingsDialog.language.pagination);
   settingsDialogLanguageRightArrow = this.entry((t) => t.settingsDialog.language.rightArrow);

@@ -23,8 +23,10 @@ export class OfflineDialog extends Dialog {
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t(`offline_dialog.${this.context}.title`));
     this.addCloseButton();
-    this.put(this.createText(t(`offline_dialog.${this.context}.text`)), [0, 60]);
-    if (!Integration.isNative) {
+    const text = this.createText(t(`offline_dialog.${this.context}.text`));
+    if (Integration.isNative) this.put(text, [0, -30]);
+    else {
+      this.put(text, [0, 60]);
       this.put(new Button(t('offline_dialog.reload')).addClickEventListener(reloadPage), [0, -130]);
     }
     this.displayDialog();

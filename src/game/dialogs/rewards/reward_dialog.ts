@@ -1,0 +1,425 @@
+/**
+ * Shows a reward that the player has already been given: a gift drops in and bursts, the prizes fan out before a halo,
+ * and on "Continue" they fly to the counters in the corner, which change only then. The rewards of the day, of stars and
+ * of the album are built on it; some of them offer more coins for watching an advertisement.
+ */
+import {
+  type Action,
+  backOut,
+  bounceOut,
+  call,
+  easeOut,
+  fadeIn,
+  fadeOut,
+  log,
+  moveBy,
+  moveTo,
+  Node,
+  removeSelf,
+  Sprite,
+  scaleTo,
+  sequence,
+  together,
+  wait,
+} from '../../../engine';
+import { Button } from '../../components/buttons/button';
+import { Label, type LabelSize } from '../../components/label';
+import { PriceInCoins } from '../../components/prices/price_in_coins';
+import { BigGift } from '../../components/rewards/big_gift';
+import { BigReward, type BigRewardType } from '../../components/rewards/big_reward';
+import { Glow } from '../../components/rewards/glow';
+import type { Pair } from '../../data/layout/table';
+import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { currentLocale, t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { positions } from '../../lib/positions';
+import type { RelayoutOptions } from '../../lib/relayout';
+import { UIHelper } from '../../lib/ui_helper';
+import type { RewardBundle } from '../../models/player/reward';
+import { Dialog, type Looks } from '../dialog';
+
+export interface RewardDialogOptions {
+  readonly reward?: RewardBundle;
+  readonly caption?: string;
+  /** Unless it is there and false, "Your reward:" stands under the caption. */
+  readonly showYourRewardText?: boolean;
+  readonly description?: string;
+  /** Coins offered for watching an advertisement. */
+  readonly additionalMoney?: number;
+  /** The offer, which names the number of coins once. */
+  readonly additionalMoneyText?: string;
+  /** When all is done, in place of the next queued dialog. */
+  readonly callback?: () => void;
+}
+
+type Mode = 'default' | 'advertising';
+type Element =
+  | 'text'
+  | 'yourRewardText'
+  | 'rewardNode'
+  | 'description'
+  | 'enlargeRewardText'
+  | 'watchButton'
+  | 'continueButton';
+/** Everything stands in the middle, at these shares of the window's height. */
+type Heights = Readonly<Record<Mode, Readonly<Partial<Record<Element, number>>>>>;
+
+const looks: Looks<Heights> = {
+  normal: {
+    default: {
+      text: 0.9,
+      yourRewardText: 0.8,
+      rewardNode: 0.5,
+      description: 0.27,
+      continueButton: 0.15,
+    },
+    advertising: {
+      text: 0.9,
+      yourRewardText: 0.8,
+      rewardNode: 0.6,
+      description: 0.41,
+      enlargeRewardText: 0.35,
+      watchButton: 0.25,
+      continueButton: 0.1,
+    },
+  },
+  vertical: {
+    default: {
+      text: 0.85,
+      yourRewardText: 0.75,
+      rewardNode: 0.5,
+      description: 0.3,
+      continueButton: 0.2,
+    },
+    advertising: {
+      text: 0.85,
+      yourRewardText: 0.75,
+      rewardNode: 0.5,
+      description: 0.35,
+      enlargeRewardText: 0.27,
+      watchButton: 0.2,
+      continueButton: 0.1,
+    },
+  },
+};
+
+/** Where the prizes hang, by their number. */
+const directions: readonly (readonly Pair[])[] = [
+  [],
+  [[0, 0]],
+  [
+    [-200, 0],
+    [200, 0],
+  ],
+  [
+    [-300, 0],
+    [0, 0],
+    [300, 0],
+  ],
+  [
+    [-200, -150],
+    [200, -150],
+    [-200, 150],
+    [200, 150],
+  ],
+  [
+    [-200, -150],
+    [200, -150],
+    [-300, 150],
+    [0, 150],
+    [300, 150],
+  ],
+  [
+    [-300, -150],
+    [0, -150],
+    [300, -150],
+    [-300, 150],
+    [0, 150],
+    [300, 150],
+  ],
+];
+const slot = (count: number, index: number): Pair => directions[count]?.[index] ?? [0, 0];
+
+/** The prizes fall by this while they spread. */
+const deltaY = -300;
+/** s, from one prize to the next */
+const floatingDelta = 0.2;
+/** s; the last prize has left the screen when the dark layer goes */
+const times = { spread: 1, fade: 0.4, fadeStep: 0.1, goOut: 0.15, flight: 0.6, remain: 0.5 } as const;
+
+const buttonWidth = 500;
+const rowGap = 20;
+/** What a text leaves free of the window's width, both sides together. */
+const textMargin = 100;
+
+/** The map slides its menus away while a reward is shown; other scenes have none. */
+interface SceneWithMenus {
+  hideUI?(): void;
+  showUI?(): void;
+}
+
+export class RewardDialog extends Dialog<Heights> {
+  protected mode: Mode = 'default';
+  protected readonly box = new Node();
+  protected bigGift: BigGift | undefined;
+  protected rewardNode: Node | undefined;
+  protected rewards: BigReward[] = [];
+  protected continueButton: Button | undefined;
+  protected watchButton: Button | undefined;
+  protected text: Label | undefined;
+  protected yourRewardText: Label | undefined;
+  protected description: Label | undefined;
+  /** The offer of more coins. */
+  protected enlargeRewardText: Node | undefined;
+  /** The prizes are on their way to the counters. */
+  protected isCollecting = false;
+
+  constructor(protected readonly options: RewardDialogOptions = {}) {
+    super();
+    this.menus.hideUI?.();
+    const { width, height } = positions.screenSize();
+    this.box.setAnchor(0.5, 0.5);
+    this.box.setContentSize(width, height);
+    this.createMainBoxFromSprite(this.box);
+    // A frame later, when the constructors of the classes built on this one have run too.
+    this.scheduleOnce(() => {
+      this.initMode();
+      this.runStartAnimation();
+    }, 0);
+    this.displayDialog();
+  }
+
+  protected override get settings(): Looks<Heights> {
+    return looks;
+  }
+
+  private get menus(): SceneWithMenus {
+    return this.bgParent as SceneWithMenus;
+  }
+
+  initMode(): void {
+    const isOffering = Boolean(this.options.additionalMoney) && this.isAdvertisingAvailable();
+    this.mode = isOffering ? 'advertising' : 'default';
+  }
+
+  /** Classes that offer more coins answer for their own placement. */
+  isAdvertisingAvailable(): boolean {
+    return false;
+  }
+
+  override playDisplaySound(): void {
+    audioManager.playSound(AudioManager.sounds.positiveDialog);
+  }
+
+  // ---- the gift and the prizes
+
+  runStartAnimation(): void {
+    this.bigGift = new BigGift();
+    this.bigGift.setPosition(this.box.width / 2, this.box.height / 2);
+    this.box.addChild(this.bigGift);
+    this.bigGift.runDropOpenAnimation(() => this.animateRewardResult(this.options.reward));
+  }
+
+  animateRewardResult(rewardList: RewardBundle = {}): void {
+    const rewardNode = new Node();
+    this.rewardNode = rewardNode;
+    this.box.addChild(rewardNode);
+    this.updatePositions();
+    this.addGlow();
+    const prizes = Object.entries(rewardList).filter(([type, value]) => type in BigReward.types && value);
+    this.rewards = prizes.map(([type, value], index) => {
+      const reward = new BigReward(type as BigRewardType, value);
+      reward.setPosition(0, -deltaY);
+      rewardNode.addChild(reward);
+      reward.run(
+        sequence(
+          together(
+            moveBy(times.spread, ...slot(prizes.length, index)).ease(easeOut(2)),
+            moveBy(times.spread, 0, deltaY).ease(bounceOut),
+          ),
+          call(() => reward.animateFloating(floatingDelta * index)),
+        ),
+      );
+      return reward;
+    });
+    rewardNode.run(
+      sequence(
+        wait(times.spread),
+        call(() => this.addControlsAfterReward()),
+      ),
+    );
+  }
+
+  addGlow(): void {
+    this.rewardNode?.addChild(new Glow(), -1);
+    this.rewardNode?.addChild(Glow.createParticles());
+  }
+
+  // ---- texts and buttons
+
+  addControlsAfterReward(): void {
+    const { caption, description, showYourRewardText = true } = this.options;
+    const { large_giant, large } = Label.sizes;
+    this.initMode();
+    this.continueButton = this.createButton().setLabel(t('common.continue'));
+    this.continueButton.addClickEventListener(() => this.continueButtonEvent());
+    if (caption) this.text = new Label(caption, large_giant);
+    if (showYourRewardText) this.yourRewardText = new Label(t('match3.your_reward'), large);
+    if (description) this.description = new Label(description, large);
+    if (this.mode === 'advertising') this.createOffer();
+    const { continueButton, text, yourRewardText, watchButton, enlargeRewardText } = this;
+    const controls = [continueButton, text, yourRewardText, this.description, watchButton, enlargeRewardText];
+    for (const [index, control] of controls.filter((node) => node !== undefined).entries()) {
+      control.opacity = 0;
+      control.run(sequence(wait(times.fadeStep * (index + 1)), fadeIn(times.fade)));
+      this.box.addChild(control);
+    }
+    this.updatePositions();
+  }
+
+  private createButton(): Button {
+    const { big, medium } = Button.sizes;
+    return new Button()
+      .setSize(Integration.isSupported('mobile_view') ? big : medium)
+      .setFontSize(Label.sizes.medium_large)
+      .setWidth(buttonWidth);
+  }
+
+  private createOffer(): void {
+    const { medium, medium_large } = Label.sizes;
+    const size: LabelSize = ['de', 'fr'].includes(currentLocale()) ? medium : medium_large;
+    this.watchButton = this.createButton()
+      .setWidth(0)
+      .setMinWidth(buttonWidth)
+      .setColor(Button.colors.blue)
+      .setName('watch')
+      .setComplexLabel([new Sprite('clapperboard.png'), new Label(t('more_lives.watch_video'), size)], rowGap)
+      .addClickEventListener(() => this.advertisingButtonEvent());
+
+    const { additionalMoney = 0, additionalMoneyText = '' } = this.options;
+    const parts = additionalMoneyText.split(String(additionalMoney));
+    // Read from the right, the first part stands on the right.
+    const [left, right] = currentLocale() === 'fa' ? parts.toReversed() : parts;
+    const price = new PriceInCoins(additionalMoney, { fontSize: medium_large });
+    const row = [new Label(left, medium_large), price, new Label(right, medium_large)];
+    this.enlargeRewardText = UIHelper.placeInHorizontalLayout(new Node(), row, rowGap);
+    this.enlargeRewardText.setAnchor(0.5, 0.5);
+    this.enlargeRewardText.cascadeOpacity = true;
+  }
+
+  continueButtonEvent(): void {
+    this.collectReward();
+  }
+
+  advertisingButtonEvent(): void {
+    log.warn('redefine it in derived class');
+  }
+
+  // ---- layout
+
+  updatePositions(): void {
+    const { width, height } = positions.screenSize();
+    const centre = positions.screenCenter();
+    const { box, bigGift } = this;
+    box.setContentSize(width, height);
+    box.setPosition(centre.x, centre.y);
+    bigGift?.setPosition(width / 2, height / 2);
+    for (const [name, share] of Object.entries(this.currentSettings[this.mode]) as [Element, number][]) {
+      this[name]?.setPosition(width / 2, height * share);
+    }
+    for (const text of [this.text, this.yourRewardText, this.description, this.enlargeRewardText]) {
+      if (text) UIHelper.shrinkToFit(text, width - textMargin);
+    }
+  }
+
+  override updateView(options: RelayoutOptions = {}): void {
+    super.updateView(options);
+    this.updatePositions();
+  }
+
+  // ---- more coins
+
+  /** For classes whose advertisement has been watched: the coins join the other prizes. */
+  animateAdditionalMoney(): void {
+    const { rewardNode, continueButton, watchButton, enlargeRewardText, description, options } = this;
+    if (!rewardNode || !continueButton || !watchButton) return;
+    const { width, height } = this.box;
+    const money = new BigReward('money', options.additionalMoney ?? 0);
+    const start = this.box.toNode(watchButton.position, rewardNode);
+    money.setPosition(start.x, start.y);
+    money.scale = 0;
+    rewardNode.addChild(money);
+
+    for (const node of [watchButton, enlargeRewardText]) node?.run(sequence(fadeOut(0.5), removeSelf()));
+    this.watchButton = undefined;
+    this.enlargeRewardText = undefined;
+    const glide = (x: number, y: number): Action => moveTo(times.spread, x, y).ease(backOut());
+    const { continueButton: share = 0 } = this.currentSettings.default;
+    continueButton.run(glide(width / 2, height * share));
+    description?.setPosition(width / 2, height / 2 - 0.21 * height);
+    this.mode = 'default';
+
+    this.rewards.push(money);
+    for (const [index, reward] of this.rewards.entries()) {
+      reward.stopAllActions();
+      reward.run(glide(...slot(this.rewards.length, index)));
+      this.animateRewardFloating(reward, times.spread + floatingDelta * index);
+    }
+    money.run(scaleTo(times.spread, 1).ease(backOut()));
+  }
+
+  animateRewardFloating(reward: BigReward, delay = 0): void {
+    reward.animateFloating(delay);
+  }
+
+  // ---- the end
+
+  collectReward(): void {
+    if (this.isCollecting) return;
+    if (this.rewards.length === 0) {
+      this.closeDialog(() => this.onClose());
+      return;
+    }
+    this.isCollecting = true;
+    const last = this.rewards.length - 1;
+    for (const [index, reward] of this.rewards.entries()) {
+      const [zoomed, landed] =
+        index === last ? [() => this.leaveToPrizes(), () => this.closeCallback()] : [undefined, undefined];
+      reward.collect(undefined, floatingDelta * index, zoomed, landed);
+    }
+  }
+
+  private leaveToPrizes(): void {
+    this.closeDialog();
+    this.menus.showUI?.();
+  }
+
+  closeCallback(): void {
+    const { callback } = this.options;
+    if (callback) callback();
+    else this.runNextDialog();
+  }
+
+  override onClose(): void {
+    if (this.isCollecting) return;
+    this.menus.showUI?.();
+    this.closeCallback();
+  }
+
+  /** The box goes at once, the darkness with the last prize. The callback comes while the dialog still fades. */
+  override closeDialog(callback?: () => void): void {
+    if (!this.beginClosing()) return;
+    const { height } = positions.screenSize();
+    this.run(moveTo(times.goOut, 0, -1.2 * height).ease(easeOut(0.5)));
+    const flights = this.isCollecting ? times.flight + floatingDelta * (this.rewards.length - 1) : 0;
+    this.blackBackground.run(
+      sequence(
+        wait(flights),
+        fadeOut(times.goOut).ease(easeOut(0.5)),
+        call(() => callback?.()),
+        wait(times.remain),
+        call(() => this.removeFromParent()),
+      ),
+    );
+  }
+}

@@ -1,0 +1,48 @@
+/** The way to the support and to the documents that the game is played under. */
+import { Node, type Point } from '../../../engine';
+import { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
+import { Config } from '../../config/config';
+import { hostPage } from '../../lib/host_page';
+import { t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { positions } from '../../lib/positions';
+import { resources } from '../../lib/resource_manager';
+import { openUrl } from '../../transport/links';
+
+type DocumentName = 'privacy' | 'terms';
+
+/** The maker's own page, or on most networks the copy on the game's server. */
+function openDocument(name: DocumentName): void {
+  if (Integration.isNative || Integration.isPlatform('facebook')) {
+    openUrl(Config[`${name}Url`]);
+    return;
+  }
+  const { callback_location: server = '', development } = hostPage();
+  const folder = development ? '' : 'game_client/';
+  openUrl(`${server}/${folder}${resources.path(`doc_${name}`)}`);
+}
+
+export class InfoScreen extends Node {
+  constructor() {
+    super();
+    this.addButton('support_service', positions.settingsDialogSupportButton(), () =>
+      openUrl(Config.supportUrl),
+    );
+    this.addButton('privacy_policy', positions.settingsDialogPolicyButton(), () => openDocument('privacy'));
+    this.addButton('terms_and_conditions', positions.settingsDialogTermsButton(), () =>
+      openDocument('terms'),
+    );
+  }
+
+  private addButton(name: string, place: Point, open: () => void): void {
+    const button = new Button(t(`settings_dialog.${name}`))
+      .setSize(Button.sizes.big)
+      .setFontSize(Label.sizes.medium)
+      .setWidth(positions.settingsDialogInfoScreenButtonWidth())
+      .setName(name)
+      .addClickEventListener(open);
+    button.position = place;
+    this.addChild(button);
+  }
+}

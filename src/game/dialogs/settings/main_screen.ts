@@ -1,0 +1,92 @@
+/** The menu's first screen: what it offers depends on the build, on a level in play and on the way the screen stands. */
+import { Node, Sprite } from '../../../engine';
+import { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
+import { Config } from '../../config/config';
+import { hostPage } from '../../lib/host_page';
+import { t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { native } from '../../lib/native_bridge';
+import { positions } from '../../lib/positions';
+import { dialogs } from '../../lib/registry';
+import type { Level } from '../../match3_level/model/level';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import type { Dialog } from '../dialog';
+
+const mostLetters = 99;
+
+export interface MenuDialog extends Pick<Dialog, 'closeDialog'> {
+  changeScreen(name: 'infoScreen'): void;
+}
+
+export class MainScreen extends Node {
+  constructor(
+    private readonly dialog: MenuDialog,
+    private readonly level: Level | undefined,
+  ) {
+    super();
+    const buttons = [
+      this.createButton('info', t('settings_dialog.info')).addClickEventListener(() =>
+        dialog.changeScreen('infoScreen'),
+      ),
+    ];
+    if (!Integration.isNative && positions.isVerticalOrientation()) buttons.push(this.createMailButton());
+    if (Integration.isNative || level) buttons.push(this.createExitButton());
+    if (Config.debug) buttons.push(this.createDeveloperButton());
+    for (const [index, button] of buttons.entries()) {
+      button.position = positions.settingsDialogMainButton(index, buttons.length);
+      this.addChild(button);
+    }
+  }
+
+  private createButton(name: string, text = ''): Button {
+    return new Button(text)
+      .setSize(Button.sizes.big)
+      .setWidth(positions.settingsDialogMainScreenButtonWidth())
+      .setColor(name === 'info' ? Button.colors.green : Button.colors.blue)
+      .setName(name);
+  }
+
+  private createMailButton(): Button {
+    const box = new Sprite('inbox.png');
+    const count = Math.min(getCurrentPlayer().inboxCount, mostLetters);
+    if (count > 0) {
+      const badge = new Sprite('blue_circle.png');
+      badge.setPosition(box.width, box.height);
+      const label = new Label(count, Label.sizes.small);
+      label.setPosition(badge.width / 2, badge.height / 2);
+      badge.addChild(label);
+      box.addChild(badge);
+    }
+    const text = new Label(t('settings_dialog.mail'), Label.sizes.large);
+    return this.createButton('mail')
+      .setComplexLabel([box, text])
+      .addClickEventListener(() => this.dialog.closeDialog(() => dialogs.open('InboxDialog')));
+  }
+
+  private createExitButton(): Button {
+    const { level } = this;
+    return this.createButton(
+      'exit',
+      t(`settings_dialog.${level ? 'quit_level' : 'quit_game'}`),
+    ).addClickEventListener(() =>
+      this.dialog.closeDialog(() => {
+        if (level) dialogs.open('QuitLevelDialog', level);
+        else dialogs.open('QuitGameDialog');
+      }),
+    );
+  }
+
+  /** The way into the developer tools: those of the page, else those of the phone's native part, which bring them. */
+  private createDeveloperButton(): Button {
+    const button = this.createButton('developer', hostPage().DevMenuDialog ? 'dev menu' : 'run dev mode');
+    return button.addClickEventListener(() => {
+      const { DevMenuDialog } = hostPage();
+      if (DevMenuDialog) this.dialog.closeDialog(() => new DevMenuDialog());
+      else if (Integration.isNative) {
+        native.DebugRunner.run();
+        button.setLabel('dev menu');
+      }
+    });
+  }
+}

@@ -1,0 +1,176 @@
+/**
+ * The game's menu: a row of round switches on top and one of three screens below. From the main screen one comes to the
+ * information screen; the language switch brings the list of languages and, switched off, the screen before it.
+ */
+import {
+  call,
+  easeIn,
+  fadeIn,
+  fadeOut,
+  moveBy,
+  Node,
+  removeSelf,
+  sequence,
+  together,
+  view,
+} from '../../../engine';
+import { ImageCheckBox } from '../../components/buttons/check_boxes';
+import { Label } from '../../components/label';
+import { Config } from '../../config/config';
+import { version } from '../../config/version';
+import { GameEvents } from '../../events/game_events';
+import { changeLocale } from '../../launcher/languages';
+import { audioManager } from '../../lib/audio_manager';
+import { t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import type { LocaleCode } from '../../lib/locales';
+import { positions } from '../../lib/positions';
+import type { RelayoutOptions } from '../../lib/relayout';
+import type { Match3Scene } from '../../match3_level/match3_scene';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { ask } from '../../transport/ask';
+import { initiateEvent } from '../../transport/game_events';
+import { Dialog } from '../dialog';
+import { InfoScreen } from './info_screen';
+import { LanguageScreen } from './language_screen';
+import { MainScreen } from './main_screen';
+
+/** How a screen gives way to the next: both move down together. */
+const screenChange = { duration: 0.3, distance: 600 } as const;
+
+const versionOffset = { x: -32, y: 27 } as const;
+const versionLength = 8;
+
+const switchFrames = {
+  sound: { on: 'sound.png', off: 'sound_blocked.png' },
+  music: { on: 'music.png', off: 'music_blocked.png' },
+  language: { on: 'green_circle_big.png', off: 'blue_circle_big.png' },
+  fullScreen: { on: 'fullscreen_on.png', off: 'fullscreen_off.png' },
+} as const;
+type SwitchName = keyof typeof switchFrames;
+
+function showSwitch(button: ImageCheckBox, name: SwitchName, isOn: boolean): void {
+  button.setFrame(switchFrames[name][isOn ? 'on' : 'off']);
+}
+
+const screens = {
+  mainScreen: (dialog: SettingsDialog) => new MainScreen(dialog, dialog.level),
+  infoScreen: () => new InfoScreen(),
+  languageScreen: (dialog: SettingsDialog) => new LanguageScreen((locale) => dialog.chooseLanguage(locale)),
+} as const;
+type ScreenName = keyof typeof screens;
+
+export class SettingsDialog extends Dialog {
+  /** The level in play; on the map there is none. */
+  readonly level =
+    this.bgParent.name === 'Match3Scene' ? (this.bgParent as Match3Scene).match3GameLayer.level : undefined;
+  private readonly buttons = new Node();
+  private fullScreenSwitch: ImageCheckBox | undefined;
+  private screenName: ScreenName;
+  private prevScreenName: ScreenName;
+  private screen: Node;
+
+  constructor() {
+    super();
+    const box = this.createMainBox(Dialog.sizes.tall);
+    this.addCaption(t('settings_dialog.menu'));
+    this.addCloseButton();
+    this.addSwitches();
+    const hasMainScreen = this.level || Integration.isNative || positions.isVerticalOrientation();
+    this.screenName = hasMainScreen ? 'mainScreen' : 'infoScreen';
+    this.prevScreenName = this.screenName;
+    this.screen = this.addScreen(this.screenName);
+    const number = Integration.isNative ? Config.versionName : version.slice(0, versionLength);
+    const versionLabel = new Label(`Ver: ${number}`, Label.sizes.small, Label.colors.dark);
+    versionLabel.setAnchor(1, 0);
+    versionLabel.setPosition(this.bgSize.width + versionOffset.x, versionOffset.y);
+    box.addChild(versionLabel);
+    this.displayDialog();
+  }
+
+  // ---- the switches
+
+  private addSwitches(): void {
+    this.buttons.position = positions.settingsDialogButtons(this.bgSize);
+    this.background?.addChild(this.buttons);
+    const { sound, music, locale } = getCurrentPlayer();
+    this.addSwitch('sound', sound, (isOn) => {
+      audioManager.soundEnable(isOn);
+      initiateEvent(GameEvents.toggleSound, { sound: isOn });
+    });
+    this.addSwitch('music', music, (isOn) => {
+      audioManager.musicEnable(isOn);
+      initiateEvent(GameEvents.toggleMusic, { music: isOn });
+    });
+    const language = this.addSwitch('language', false, (isOn) =>
+      this.changeScreen(isOn ? 'languageScreen' : this.prevScreenName),
+    );
+    const code = new Label(locale.toUpperCase(), Label.sizes.large);
+    code.setPosition(language.width / 2, language.height / 2);
+    language.addChild(code);
+    if (!Integration.isSupported('fullscreen')) return;
+    this.fullScreenSwitch = this.addSwitch('fullScreen', view.isFullScreen, (isOn) =>
+      isOn ? view.enterFullScreen() : view.exitFullScreen(),
+    );
+  }
+
+  private addSwitch(name: SwitchName, wasOn: boolean, changed: (isOn: boolean) => void): ImageCheckBox {
+    const button = new ImageCheckBox(switchFrames[name][wasOn ? 'on' : 'off']);
+    button.name = name;
+    button.setSelected(wasOn);
+    button.addEventListener((_button, isOn) => {
+      showSwitch(button, name, isOn);
+      changed(isOn);
+    });
+    button.position = positions.settingsDialogButton(this.buttons.children.length);
+    this.buttons.addChild(button);
+    return button;
+  }
+
+  /** Full screen can also be left by the browser's own keys. */
+  override updateView(options: RelayoutOptions = {}): void {
+    if (this.fullScreenSwitch) {
+      this.fullScreenSwitch.setSelected(view.isFullScreen);
+      showSwitch(this.fullScreenSwitch, 'fullScreen', view.isFullScreen);
+    }
+    super.updateView(options);
+  }
+
+  // ---- the screens
+
+  private addScreen(name: ScreenName): Node {
+    const screen = screens[name](this);
+    screen.name = name;
+    screen.cascadeOpacity = true;
+    screen.position = positions.settingsDialogScreen(this.bgSize);
+    this.background?.addChild(screen);
+    return screen;
+  }
+
+  /** The dialog takes no touches until the new screen has come; what it hears of the game goes on. */
+  changeScreen(name: ScreenName): void {
+    const { duration, distance } = screenChange;
+    const moveDown = moveBy(duration, 0, -distance).ease(easeIn(2));
+    this.screen.run(sequence(together(fadeOut(duration), moveDown), removeSelf()));
+    this.prevScreenName = this.screenName;
+    this.screenName = name;
+    this.screen = this.addScreen(name);
+    this.screen.y += distance;
+    this.screen.opacity = 0;
+    this.pauseInput();
+    this.screen.run(
+      sequence(
+        together(fadeIn(duration), moveDown),
+        call(() => {
+          if (!this.isClosed) this.resumeInput();
+        }),
+      ),
+    );
+  }
+
+  async chooseLanguage(locale: LocaleCode): Promise<void> {
+    if (locale === getCurrentPlayer().locale) return;
+    const end = await ask(GameEvents.changeLocale, { locale }, this);
+    if (end.granted) this.closeDialog(() => void changeLocale());
+  }
+}

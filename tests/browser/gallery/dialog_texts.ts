@@ -1,0 +1,214 @@
+// Long texts for the dialogs, to see whether there is room for them in the languages that need most.
+import { registerTable, type TextTable } from '../../../src/game/lib/i18n';
+
+interface Words {
+  yes: string;
+  no: string;
+  goOn: string;
+  errorTitle: string;
+  errorText: string;
+  reload: string;
+  note: string;
+  offlineTitle: string;
+  offlineText: string;
+  maintenance: string;
+  maintenanceText: string;
+  internetTitle: string;
+  internetText: string;
+  again: string;
+  question: string;
+  hint: string;
+  better: string;
+  write: string;
+  recommend: string;
+  store: string;
+  menu: string;
+  info: string;
+  quit: string;
+  support: string;
+  privacy: string;
+  terms: string;
+  quitTitle: string;
+  sure: string;
+  reward: string;
+  watch: string;
+  increase: string;
+}
+
+const words: Readonly<Record<string, Words>> = {
+  de: {
+    yes: 'Ja, natürlich!',
+    no: 'Nein, doch nicht!',
+    goOn: 'Reise fortsetzen',
+    errorTitle: 'Unerwarteter Fehler aufgetreten',
+    errorText: 'Leider ist etwas schiefgelaufen.\nDas Spiel muss vollständig\nneu geladen werden.',
+    reload: 'Spiel neu laden*',
+    note: '*Das tut uns leid. Wir versuchen, alles in Ordnung zu bringen.',
+    offlineTitle: 'Hoppla! Da ist etwas schiefgelaufen ...',
+    offlineText:
+      'Einige Daten konnten nicht\nan den Server gesendet werden.\nMöglicherweise besteht ein Problem\nmit deiner Internetverbindung.\nDas Spiel muss neu geladen werden.\n',
+    maintenance: 'Wartungsarbeiten am Server',
+    maintenanceText: 'Das Spiel wird gerade für dich aktualisiert!<br/>Das dauert nur wenige Minuten.',
+    internetTitle: 'Eine Internetverbindung ist erforderlich',
+    internetText: 'Stelle eine Verbindung zum Internet her,\num neue Bilder herunterzuladen',
+    again: 'Noch einmal versuchen',
+    question: 'Wie würdest du dieses Spiel bewerten?',
+    hint: 'Tippe auf den Stern,\nder deiner Bewertung entspricht',
+    better: 'Können wir das Spiel irgendwie verbessern?\nDann sag uns bitte Bescheid!',
+    write: 'Nachricht schreiben',
+    recommend:
+      'Bitte bewerte das Spiel im Play Store,\ndamit auch andere Menschen\nvon diesem Spiel erfahren!',
+    store: 'Zum Play Store gehen',
+    menu: 'Hauptmenü',
+    info: 'Informationen',
+    quit: 'Spiel beenden',
+    support: 'Kundenbetreuung',
+    privacy: 'Datenschutzbestimmungen',
+    terms: 'Allgemeine Geschäftsbedingungen',
+    quitTitle: 'Spiel wirklich beenden?',
+    sure: 'Bist du dir wirklich ganz sicher?',
+    reward: 'Deine Belohnung:',
+    watch: 'Video ansehen',
+    increase: 'Belohnung um 20 Münzen erhöhen',
+  },
+  ru: {
+    yes: 'Да, конечно!',
+    no: 'Нет, остаюсь!',
+    goOn: 'Продолжить путешествие',
+    errorTitle: 'Непредвиденная ошибка',
+    errorText: 'К сожалению, что-то пошло не так.\nНеобходимо полностью\nперезагрузить игру.',
+    reload: 'Перезагрузить*',
+    note: '*Приносим извинения за неудобства, мы постараемся всё исправить.',
+    offlineTitle: 'Ой! Что-то пошло не так...',
+    offlineText:
+      'Не удалось отправить данные на сервер.\nВозможно, возникли проблемы\nс подключением к интернету.\nНеобходимо перезагрузить игру.\n',
+    maintenance: 'Технические работы на сервере',
+    maintenanceText: 'Прямо сейчас мы обновляем игру!<br/>Это займёт всего несколько минут.',
+    internetTitle: 'Требуется подключение к интернету',
+    internetText: 'Подключитесь к интернету,\nчтобы загрузить новые изображения',
+    again: 'Попробовать ещё раз',
+    question: 'Как вы оцениваете эту игру?',
+    hint: 'Нажмите на звезду,\nкоторая соответствует вашей оценке',
+    better: 'Если мы можем как-нибудь улучшить игру,\nпожалуйста, напишите нам об этом!',
+    write: 'Написать разработчикам',
+    recommend: 'Пожалуйста, оцените игру в магазине,\nчтобы о ней узнали\nи другие путешественники!',
+    store: 'Перейти в Play Маркет',
+    menu: 'Главное меню',
+    info: 'Информация',
+    quit: 'Выйти из игры',
+    support: 'Служба поддержки',
+    privacy: 'Политика конфиденциальности',
+    terms: 'Пользовательское соглашение',
+    quitTitle: 'Выйти из игры?',
+    sure: 'Вы действительно хотите выйти?',
+    reward: 'Ваша награда:',
+    watch: 'Посмотреть видео',
+    increase: 'Увеличить награду на 20 монет',
+  },
+  fa: {
+    yes: 'بله، حتماً!',
+    no: 'نه، می‌مانم!',
+    goOn: 'ادامه دادن سفر',
+    errorTitle: 'خطای غیرمنتظره‌ای رخ داد',
+    errorText: 'متأسفانه مشکلی پیش آمد.\nبازی باید دوباره\nبارگذاری شود.',
+    reload: 'بارگذاری دوباره*',
+    note: '*از بابت این مشکل عذرخواهی می‌کنیم و تلاش می‌کنیم همه چیز را درست کنیم.',
+    offlineTitle: 'ای وای! مشکلی پیش آمد...',
+    offlineText:
+      'نتوانستیم بعضی از داده‌ها را به سرور بفرستیم.\nممکن است اتصال اینترنت شما\nمشکل داشته باشد.\nبازی باید دوباره بارگذاری شود.\n',
+    maintenance: 'تعمیر و نگهداری سرور',
+    maintenanceText: 'همین حالا در حال به‌روزرسانی بازی هستیم!<br/>فقط چند دقیقه طول می‌کشد.',
+    internetTitle: 'اتصال به اینترنت لازم است',
+    internetText: 'برای دریافت تصویرهای تازه\nبه اینترنت وصل شوید',
+    again: 'دوباره تلاش کنید',
+    question: 'به این بازی چه امتیازی می‌دهید؟',
+    hint: 'روی ستاره‌ای بزنید\nکه با امتیاز شما برابر است',
+    better: 'اگر می‌توانیم بازی را بهتر کنیم\nلطفاً به ما خبر بدهید!',
+    write: 'به ما پیام بدهید',
+    recommend: 'لطفاً در فروشگاه به بازی امتیاز بدهید\nتا دیگران هم با این بازی\nآشنا شوند!',
+    store: 'رفتن به فروشگاه',
+    menu: 'منوی اصلی',
+    info: 'اطلاعات',
+    quit: 'خروج از بازی',
+    support: 'پشتیبانی',
+    privacy: 'سیاست حفظ حریم خصوصی',
+    terms: 'شرایط و ضوابط استفاده',
+    quitTitle: 'از بازی خارج می‌شوید؟',
+    sure: 'آیا واقعاً مطمئن هستید؟',
+    reward: 'جایزهٔ شما:',
+    watch: 'تماشای ویدیو',
+    increase: 'جایزه را 20 سکه بیشتر کنید',
+  },
+  // Without Chinese characters, which the fonts hold only as far as the game's own texts use them.
+  ja: {
+    yes: 'はい、やめます！',
+    no: 'いいえ、つづけます！',
+    goOn: 'たびをつづける',
+    errorTitle: 'よきしないエラーがおきました',
+    errorText: 'もうしわけありません、エラーがおきました。\nゲームをもういちど\nよみこむひつようがあります。',
+    reload: 'さいよみこみする*',
+    note: '*ごめいわくをおかけしてもうしわけございません。',
+    offlineTitle: 'おっと！エラーがおきました...',
+    offlineText:
+      'サーバーにデータをおくれませんでした。\nインターネットのせつぞくに\nもんだいがあるかもしれません。\nゲームをもういちどよみこみます。\n',
+    maintenance: 'サーバーメンテナンスちゅう',
+    maintenanceText: 'ただいまゲームをアップデートしています！<br/>すうふんほどかかります。',
+    internetTitle: 'インターネットせつぞくがひつようです',
+    internetText: 'あたらしいがぞうをダウンロードするには、\nインターネットにせつぞくしてください',
+    again: 'もういちどやりなおしてください',
+    question: 'このゲームをどのようにひょうかしますか？',
+    hint: 'あなたのひょうかにあうほしを\nタップしてください',
+    better: 'ゲームをよりよくするためのごいけんを\nぜひおきかせください！',
+    write: 'メッセージをおくる',
+    recommend:
+      'プレイストアでゲームをひょうかして、\nほかのひとにもこのゲームのことを\nおしえてあげてください！',
+    store: 'プレイストアへいどうする',
+    menu: 'メインメニュー',
+    info: 'インフォメーション',
+    quit: 'ゲームをやめる',
+    support: 'カスタマーサポート',
+    privacy: 'プライバシーポリシー',
+    terms: 'りようきやくおよびりようじょうけん',
+    quitTitle: 'ゲームをやめますか？',
+    sure: 'ほんとうにやめてもよろしいですか？',
+    reward: 'あなたのごほうび：',
+    watch: 'どうがをみる',
+    increase: 'ごほうびを20コインふやす',
+  },
+};
+
+const tableOf = (w: Words): TextTable => ({
+  common: {
+    yes: w.yes,
+    no: w.no,
+    continue: w.goOn,
+    maintenance: { title: w.maintenance, text: w.maintenanceText },
+  },
+  error_dialog: { title: w.errorTitle, text: w.errorText, reload: w.reload, note: w.note },
+  offline_dialog: { common: { title: w.offlineTitle, text: w.offlineText }, reload: w.reload },
+  internet_required_dialog: { title: w.internetTitle, text: w.internetText, button: w.again },
+  rate_dialog: {
+    question: w.question,
+    text: w.hint,
+    message_us: { text: w.better, button: w.write },
+    rate_us: { text: w.recommend, button: w.store },
+  },
+  settings_dialog: {
+    menu: w.menu,
+    info: w.info,
+    quit_game: w.quit,
+    support_service: w.support,
+    privacy_policy: w.privacy,
+    terms_and_conditions: w.terms,
+  },
+  quit_game: { title: w.quitTitle, text: w.sure, text_vertical: w.sure },
+  match3: { your_reward: w.reward },
+  more_lives: { watch_video: w.watch },
+  daily_reward_dialog: { increase_reward: w.increase },
+});
+
+/** English stays as it is. */
+export function speak(locale: string): void {
+  const wanted = words[locale];
+  if (wanted) registerTable(locale, tableOf(wanted));
+}
