@@ -10,6 +10,7 @@ import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
 import { OfflineDialog } from './dialogs/system/offline_dialog';
 import { QuitGameDialog } from './dialogs/system/quit_game_dialog';
 import { RateDialog } from './dialogs/system/rate_dialog';
+import { ReportFailedDialog } from './dialogs/system/report_failed_dialog';
 import { EpisodeScene } from './episode_scene/episode_scene';
 import { dialogs, scenes } from './lib/registry';
 import { Match3Scene } from './match3_level/match3_scene';
@@ -21,6 +22,7 @@ const dialogClasses = {
   OfflineDialog,
   QuitGameDialog,
   RateDialog,
+  ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
 };

@@ -8,19 +8,24 @@ import { services } from '../services';
 import type { ActionName, ActionRequest } from './actions';
 import { type ActionEnd, initiateEvent } from './game_events';
 
-/** `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. */
+/**
+ * `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. A `quiet` one tells the player itself
+ * of a failed request; otherwise the game's own notices do.
+ */
 export function ask<Name extends ActionName>(
   eventName: Name,
   data?: ActionRequest<Name>,
   asker: Node | undefined = director.scene,
+  options: { readonly quiet?: boolean } = {},
 ): Promise<ActionEnd<Name>> {
   asker?.pauseInput();
   services.requestLoader.showWithDelay();
   return new Promise((resolve) => {
-    initiateEvent(eventName, data, (end) => {
+    const ended = (end: ActionEnd<Name>) => {
       services.requestLoader.hide();
       asker?.resumeInput();
       resolve(end);
-    });
+    };
+    initiateEvent(eventName, data, ended, options);
   });
 }

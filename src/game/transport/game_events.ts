@@ -55,10 +55,12 @@ type AnyEnded = (end: ActionEnd<never>) => void;
 /** Who waits for which answer. */
 const waiting = new WeakMap<object, AnyEnded>();
 
+/** With `quiet`, whoever waits tells the player of a failed request. */
 export function initiateEvent<Name extends ActionName>(
   eventName: Name,
   data?: ActionRequest<Name>,
   ended?: ActionEnded<Name>,
+  { quiet = false } = {},
 ): void {
   const hear = ended as AnyEnded | undefined;
   if (Integration.isNative) {
@@ -73,7 +75,7 @@ export function initiateEvent<Name extends ActionName>(
   sendPutRequest(
     '/game/initiate_event.json',
     { eventName, data },
-    { ended: (end) => actionRequestEnded(end, hear) },
+    { quiet, ended: (end) => actionRequestEnded(end, hear) },
   );
 }
 

@@ -38,6 +38,8 @@ export interface RequestOptions {
   /** Told with a failed status, so that a waiting screen recognises its request. */
   responseEvent?: ResponseEventName;
   requestType?: string;
+  /** Whoever waits tells the player of a failure: no other notice of it is raised. */
+  quiet?: boolean;
   /** The data are nobody's business: crash reports leave them out. */
   confidential?: boolean;
   ended?: RequestEnded | undefined;
@@ -170,7 +172,7 @@ function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
   if (status >= 400 && status <= 599) {
     reportStatus(request, status);
     options.ended?.({ failure: 'request_failed' });
-    if (!options.background) {
+    if (!options.background && !options.quiet) {
       events.raise(ResponseEvents.serverError, { responseEvent: options.responseEvent });
     }
   } else if (status === 0 && Integration.isNative) {
@@ -187,8 +189,11 @@ function receive(text: string, options: RequestOptions): void {
   const answer = parseAnswer(text);
   if (!answer) enableEventManager();
   options.ended?.(answer ? { answer } : { failure: 'answer_unreadable' });
-  if (answer) dispatch(answer.event_type, answer);
+  if (answer && !(options.quiet && isTrouble(answer))) dispatch(answer.event_type, answer);
 }
+
+const isTrouble = ({ event_type }: ServerAnswer): boolean =>
+  event_type === ResponseEvents.serverError || event_type === ResponseEvents.serverMaintenance;
 
 function parseAnswer(text: string): ServerAnswer | undefined {
   let answer: unknown;
@@ -217,7 +222,7 @@ function repeat(request: PendingRequest): void {
 
 function loseConnection(options: RequestOptions): void {
   options.ended?.({ failure: 'connection_lost' });
-  events.raise(GameEvents.connectionLost);
+  if (!options.quiet) events.raise(GameEvents.connectionLost);
 }
 
 /** The phone knows whether it is online, so there is nothing to wait for. */

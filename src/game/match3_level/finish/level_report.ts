@@ -28,17 +28,14 @@ async function report<Name extends 'win_level' | 'lose_level'>(
   data: Parameters<typeof ask<Name>>[1],
 ): Promise<ActionData<Name> | undefined> {
   for (;;) {
-    const end = await ask(name, data);
+    const end = await ask(name, data, undefined, { quiet: true });
     if (end.granted) return end.data;
     if (!(await wantsToTryAgain())) return undefined;
   }
 }
 
 const wantsToTryAgain = (): Promise<boolean> =>
-  new Promise((answer) => {
-    const dialog = dialogs.open('ReportFailedDialog', answer);
-    if (!dialog) answer(false);
-  });
+  new Promise((answer) => void dialogs.open('ReportFailedDialog', answer));
 
 /** Nothing when the player has given up the report. */
 export function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {
