@@ -127,8 +127,111 @@ export const en = {
     connect: 'Connect',
     invite: 'Invite',
   },
-  match3: { your_reward: 'Your reward:' },
-  more_lives: { watch_video: 'Watch' },
+  match3: {
+    play: 'Play',
+    level: 'Level %{level}',
+    bonus_level: 'Bonus',
+    goals: 'Goals',
+    boosts: 'Boosters',
+    score: 'Score',
+    moves_left: 'Moves',
+    completed: 'Level Complete!',
+    skip_animations: 'Tap to continue',
+    reward: 'Reward',
+    your_reward: 'Your reward:',
+    scores: { current: 'Score:', best: 'Your best score:' },
+    goal_reached: 'Level complete!',
+    goal_text: 'Collect the elements:',
+    reward_collected: 'Reward already\ncollected!',
+    highscores: 'High Scores',
+  },
+  quit_level: { title: 'Quit?', text: 'Are you sure?', text_vertical: 'Are you sure?' },
+  level_failed: {
+    title: 'Level Failed!',
+    text: "Let's play one more time!",
+    unlimited_lives: 'You have unlimited lives!',
+    replay: 'Replay!',
+  },
+  moves_ended: {
+    title: 'You were close!',
+    note: 'You can still win!',
+    buy_moves: '+5 Moves',
+    advertising: '+2 Moves',
+    ask_friends: 'Ask For Moves',
+    request_text: "Thank you for helping me! Here's a free life for you. Let's travel together!",
+  },
+  more_lives: {
+    title: 'Restore Lives',
+    instant_refill: 'Instant refill',
+    unlimited_lives: 'Unlimited\nfor 12 hours',
+    free_lives: 'Free lives',
+    watch_video: 'Watch',
+    ask_friends: 'Ask',
+  },
+  start_level_dialog: { reset_timer: 'Reset the timer!' },
+  not_enough_money: {
+    title: 'Not enough coins!',
+    text: "You're out of coins!\nGo to the shop\nto get more",
+    button: 'Go to Shop',
+  },
+  get_advertising_ingame_booster_dialog: {
+    description: 'Use the booster \nright now!',
+    button: 'Activate',
+  },
+  booster_gift: {
+    text: {
+      crossed_arrows: 'Here is 1 Crossed Lightning\nas a gift!',
+      hammer: 'Here is 1 Hammer\nas a gift!',
+      crystal: 'Here is 1 Rainbow Star\nas a gift!',
+      balloon: 'Here is 1 Bomb\nas a gift!',
+    },
+  },
+  /** By step and iteration; a response is shown for a moment once the player has done what was asked. */
+  tutorial: {
+    match3_basic: {
+      0: { text: 'Swap elements\nto make 3 in a row.' },
+      1: { text: 'Make combinations\n of three elements\n to complete the level.' },
+      2: { text: 'Awesome! Continue\n making combinations!' },
+    },
+    match3_arrows: {
+      0: { text: "Now let's combine\n 4 elements to make\n a Horizontal Lightning.", response: 'Excellent!' },
+      1: {
+        text: 'Make a combination\n with the lightning to break\nthe elements with flowers.',
+        response: 'Awesome!',
+      },
+      2: { text: 'Continue\nmaking combinations\nto complete\nthe rest of the task.' },
+    },
+    match3_crossed_arrows: {
+      0: {
+        text: 'Make a T-shaped\ncombination of 5 elements\nto create a Crossed Lightning.',
+        response: 'Excellent!',
+      },
+      1: {
+        text: 'Make a combination\n with the lightning to break\nthe elements with flowers.',
+        response: 'Awesome!',
+      },
+      2: { text: 'Continue\nmaking combinations\nto complete\nthe rest of the task.' },
+    },
+    match3_balloon: {
+      0: { text: 'Make an L-shaped\ncombination of 5 elements\nto create a Bomb.' },
+      1: { text: 'Make a combination\nwith the bomb\nto detonate it!' },
+      2: { text: 'Continue\nmaking combinations\nto complete\nthe rest of the task.' },
+    },
+    match3_crystal: {
+      0: { text: 'Make a combination\nof 5 elements in a row\nto create a Rainbow Crystal.' },
+      1: { text: 'Swap the Rainbow Crystal\nwith the red element\nto break all elements\nof this color.' },
+      2: { text: "You're doing great!\nKeep up the good work!" },
+    },
+    match3_boost_hammer: {
+      0: { text: 'Hooray! The "Hammer"\nbooster is now available!\nUse it!' },
+      1: { text: 'Hit this element to break it!' },
+      2: { text: 'The "Hammer" is unlimited\non this level!\nGive it another go!' },
+    },
+    first_bonus_level: { 0: { text: 'Complete bonus levels\nto receive\nadditional rewards!' } },
+    after_first_bonus_level: {
+      0: { text: "Complete all Paris levels -\nthere's a surprise\nwaiting for you!" },
+    },
+  },
   quit_game: { title: 'Quit?', text: 'Are you sure?', text_vertical: 'Are you sure?' },
   shop_offline: {
     title: 'An Internet connection is required',
