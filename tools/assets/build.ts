@@ -7,15 +7,15 @@
  */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 import { faces } from '../../art/fonts';
+import { type Pool, startPool } from '../pool';
 import { writeFontStyles } from './fonts';
 import { filesIn, outputFolder, root, sheetPath } from './inventory';
+import type { Jobs } from './jobs';
 import type { FrameList } from './pack';
-import { type Pool, startPool } from './pool';
 import { write } from './render';
 import { type SoundFile, soundFiles } from './sounds';
 import { type Kind, pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
@@ -59,7 +59,7 @@ const isBuilt = (stage: string, stamp: string): boolean =>
 // The build --------------------------------------------------------------------------------------
 
 /** Draws the missing frames of a sheet in handfuls, so that all processes share them, then packs it. */
-async function buildSheet(pool: Pool, sheet: SheetName): Promise<string[]> {
+async function buildSheet(pool: Pool<Jobs>, sheet: SheetName): Promise<string[]> {
   const missing = await pool.run('missingFrames', sheet);
   const handful = 12;
   const handfuls = Array.from({ length: Math.ceil(missing.length / handful) }, (_, i) =>
@@ -95,7 +95,7 @@ const announce = (steps: readonly Step[]): Promise<void> =>
     JSON.stringify({ pid: process.pid, files: steps.flatMap(([, , files = []]) => files) }),
   );
 
-async function stepsOf(pool: Pool): Promise<{ first: Step[]; rest: Step[] }> {
+async function stepsOf(pool: Pool<Jobs>): Promise<{ first: Step[]; rest: Step[] }> {
   const [first, rest]: [Step[], Step[]] = [[], []];
   const named = (kind: Kind, name: string): string => `${kind.replace(/s$/, '')} ${name}`;
   const { neededAtStart } = await import('./needed');
@@ -144,7 +144,7 @@ export async function buildAssets({
 }: BuildOptions = {}): Promise<void> {
   const stamp = sourceStamp();
   if (isBuilt('all', stamp) || isBuilt(stage, stamp)) return;
-  const pool = startPool(processes ?? availableParallelism());
+  const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url), processes);
   try {
     const { first, rest } = await stepsOf(pool);
     const steps = stage === 'all' ? [...first, ...rest] : first;

@@ -115,4 +115,3 @@ export const jobs = {
 };
 
 export type Jobs = typeof jobs;
-export type JobName = keyof Jobs;

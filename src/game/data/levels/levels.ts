@@ -1,9 +1,9 @@
-/** All levels of the journey, by episode and level id. A new level is written in its episode's folder and named here. */
+/** All levels of the journey, by episode and level id. A new level is written in its episode's folder and named there. */
 import type { LevelRecord } from '../../match3_level/model/record';
 import { addLevels } from '../level_data';
 import { paris } from './paris/paris';
 
-const episodes: Readonly<Record<string, Readonly<Record<string, LevelRecord>>>> = {
+export const episodes: Readonly<Record<string, Readonly<Record<string, LevelRecord>>>> = {
   1: paris,
 };
 

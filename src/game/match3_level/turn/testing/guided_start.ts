@@ -1,14 +1,15 @@
-// Does what the guide of a level asks for: the swaps and booster hits of its script, in order. A level whose first
-// moves are given is played and measured from there on.
+// Does what the guide of a level asks for: the swaps and booster hits of its script, in order. The guide ends with the
+// first step that can't be done, as it does in the game.
 
-import type { CellName } from '../../../data/tutorials/scripts';
-import { TutorialSettings } from '../../../data/tutorials/scripts';
+import { type CellName, TutorialSettings } from '../../../data/tutorials/scripts';
 import type { IngameBooster } from '../../model/constants';
 import type { Level } from '../../model/level';
+import type { BoosterData } from '../../model/matches/options';
+import type { Element } from '../../model/objects/element';
 import type { LevelId } from '../../model/record';
 import type { Outcome, Turn } from '../turn';
 
-/** Throws when a step can't be done. `beforeStep` hears of each step that changes the board. */
+/** `beforeStep` hears of each step that is done on the board, by its place in the script. */
 export async function playGuidedStart(
   id: LevelId,
   level: Level,
@@ -16,36 +17,31 @@ export async function playGuidedStart(
   beforeStep: (index: number) => void = () => {},
 ): Promise<Outcome> {
   const script = TutorialSettings.match3[String(id)];
+  const steps = script ? TutorialSettings[script] : [];
+  const booster = steps.find((step) => step.booster)?.booster;
   let outcome: Outcome = 'ready';
-  let booster: IngameBooster | undefined;
-  for (const [index, step] of (script ? TutorialSettings[script] : []).entries()) {
-    booster = step.booster ?? booster;
-    const { coords = [] } = step;
+  for (const [index, { coords = [] }] of steps.entries()) {
     if (coords.length === 0) continue;
-    if (outcome !== 'ready') throw new Error(`Level ${id} is over before step ${index} of its guide`);
+    const move =
+      booster && coords.length === 1 ? findHit(level, booster, coords[0]) : findSwap(level, coords);
+    if (outcome !== 'ready' || !move) break;
     beforeStep(index);
-    outcome = await (booster && coords.length === 1
-      ? hit(level, turn, booster, coords[0])
-      : swap(level, turn, coords));
+    outcome = await ('booster' in move ? turn.useBooster(move) : turn.swap(move));
   }
   return outcome;
 }
 
-const cellOf = (name: CellName) => name.split('_').map(Number) as [column: number, row: number];
+const coordinatesOf = (name: CellName) => name.split('_').map(Number) as [column: number, row: number];
 
-function swap(level: Level, turn: Turn, coords: readonly CellName[]): Promise<Outcome> {
-  const pair = coords.map((name) => level.elementByPosition(...cellOf(name)));
-  const isPossible = level.possibleSwaps.some((possible) => possible.every((piece) => pair.includes(piece)));
-  const [one, other] = pair;
-  if (!isPossible || !one || !other) throw new Error(`The guide asks for the swap ${coords.join(' ')}`);
-  return turn.swap([one, other]);
+function findSwap(level: Level, coords: readonly CellName[]): readonly Element[] | undefined {
+  const wanted = coords.map((name) => level.elementByPosition(...coordinatesOf(name)));
+  return level.possibleSwaps.find((pair) => pair.every((element) => wanted.includes(element)));
 }
 
-function hit(level: Level, turn: Turn, booster: IngameBooster, cell: CellName): Promise<Outcome> {
-  const [column, row] = cellOf(cell);
+function findHit(level: Level, booster: IngameBooster, cell: CellName): BoosterData | undefined {
+  const [column, row] = coordinatesOf(cell);
   level.boosterOn(booster);
   const isAvailable = level.isBoosterAvailable(booster) && level.boosterAvailableFor(column, row);
   level.boosterOff();
-  if (!isAvailable) throw new Error(`The guide asks for the ${booster} on ${cell}`);
-  return turn.useBooster({ booster, column, row });
+  return isAvailable ? { booster, column, row } : undefined;
 }

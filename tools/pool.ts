@@ -1,14 +1,16 @@
 /**
- * Runs jobs in several processes. Drawing keeps a core busy for whole seconds and its packages are
- * native code, so processes, not promises, are what makes the build fast.
+ * Runs jobs in several processes. Drawing and playing keep a core busy for whole seconds, and some of the packages are
+ * native code, so processes, not promises, are what makes the tools fast. A worker's file calls `serveJobs` with a table
+ * of its jobs; they take and return plain data.
  */
 import { type ChildProcess, fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 
-import type { JobName, Jobs } from './jobs';
+type JobTable = Readonly<Record<string, (input: never) => Promise<unknown>>>;
 
 interface Waiting {
-  job: JobName;
+  job: string;
   input: unknown;
   done: (result: unknown) => void;
   failed: (error: Error) => void;
@@ -19,21 +21,33 @@ interface Answer {
   error?: string;
 }
 
-export interface Pool {
-  run<Name extends JobName>(job: Name, input: Parameters<Jobs[Name]>[0]): ReturnType<Jobs[Name]>;
+export interface Pool<Jobs extends JobTable> {
+  run<Name extends keyof Jobs & string>(job: Name, input: Parameters<Jobs[Name]>[0]): ReturnType<Jobs[Name]>;
   close(): void;
 }
 
-export function startPool(size: number): Pool {
+export function serveJobs(jobs: JobTable): void {
+  process.on('message', async ({ job, input }: { job: string; input: never }) => {
+    try {
+      process.send?.({ result: await jobs[job](input) });
+    } catch (error) {
+      process.send?.({ error: error instanceof Error ? (error.stack ?? error.message) : String(error) });
+    }
+  });
+}
+
+/** `workerFile` is the file that serves the jobs. */
+export function startPool<Jobs extends JobTable>(
+  workerFile: URL,
+  size: number = availableParallelism(),
+): Pool<Jobs> {
   const queue: Waiting[] = [];
   const idle: ChildProcess[] = [];
   const all = new Set<ChildProcess>();
   let closed = false;
 
   const start = (): ChildProcess => {
-    const worker = fork(fileURLToPath(new URL('worker.ts', import.meta.url)), {
-      execArgv: ['--import', import.meta.resolve('tsx')],
-    });
+    const worker = fork(fileURLToPath(workerFile), { execArgv: ['--import', import.meta.resolve('tsx')] });
     all.add(worker);
     return worker;
   };
