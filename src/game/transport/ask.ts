@@ -6,7 +6,7 @@
 import { director, type Node } from '../../engine';
 import { services } from '../services';
 import type { ActionName, ActionRequest } from './actions';
-import { type ActionEnd, initiateEvent } from './game_events';
+import { type ActionEnd, type ActionRequestOptions, initiateEvent } from './game_events';
 
 /**
  * `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. A `quiet` one tells the player itself
@@ -16,7 +16,7 @@ export function ask<Name extends ActionName>(
   eventName: Name,
   data?: ActionRequest<Name>,
   asker: Node | undefined = director.scene,
-  options: { readonly quiet?: boolean } = {},
+  options?: ActionRequestOptions,
 ): Promise<ActionEnd<Name>> {
   asker?.pauseInput();
   services.requestLoader.showWithDelay();

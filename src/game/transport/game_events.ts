@@ -28,7 +28,13 @@ import { purchaseOutcomes } from './outcomes/purchases';
 import { rewardOutcomes } from './outcomes/rewards';
 import { settingsOutcomes } from './outcomes/settings';
 import { timedEventOutcomes } from './outcomes/timed_events';
-import { dispatch, type RequestEnd, type RequestFailure, sendPutRequest } from './request_client';
+import {
+  dispatch,
+  type RequestEnd,
+  type RequestFailure,
+  type RequestOptions,
+  sendPutRequest,
+} from './request_client';
 
 /** Places an action's own event after everything that applying it raised, ms. */
 const ownEventDelay = 1;
@@ -50,17 +56,19 @@ export type ActionEnd<Name extends ActionName = ActionName> =
  */
 export type ActionEnded<Name extends ActionName = ActionName> = (end: ActionEnd<Name>) => void;
 
+/** How an action is sent where a game server decides it. */
+export type ActionRequestOptions = Pick<RequestOptions, 'quiet' | 'id'>;
+
 type AnyEnded = (end: ActionEnd<never>) => void;
 
 /** Who waits for which answer. */
 const waiting = new WeakMap<object, AnyEnded>();
 
-/** With `quiet`, whoever waits tells the player of a failed request. */
 export function initiateEvent<Name extends ActionName>(
   eventName: Name,
   data?: ActionRequest<Name>,
   ended?: ActionEnded<Name>,
-  { quiet = false } = {},
+  request: ActionRequestOptions = {},
 ): void {
   const hear = ended as AnyEnded | undefined;
   if (Integration.isNative) {
@@ -75,7 +83,7 @@ export function initiateEvent<Name extends ActionName>(
   sendPutRequest(
     '/game/initiate_event.json',
     { eventName, data },
-    { quiet, ended: (end) => actionRequestEnded(end, hear) },
+    { ...request, ended: (end) => actionRequestEnded(end, hear) },
   );
 }
 

@@ -40,6 +40,8 @@ export interface RequestOptions {
   requestType?: string;
   /** Whoever waits tells the player of a failure: no other notice of it is raised. */
   quiet?: boolean;
+  /** Of an earlier request that is sent once more: a server that has had it answers as it did then. */
+  id?: string | undefined;
   /** The data are nobody's business: crash reports leave them out. */
   confidential?: boolean;
   ended?: RequestEnded | undefined;
@@ -113,7 +115,7 @@ export function makeRequest(
 ): true {
   if (typeof method !== 'string') throw new Error('Method argument is not String');
   const needsId = !Integration.isNative && method !== 'GET';
-  send({ url, method, data, options, id: needsId ? newRequestId() : undefined });
+  send({ url, method, data, options, id: needsId ? (options.id ?? newRequestId()) : undefined });
   return true;
 }
 
@@ -138,7 +140,7 @@ function hasServer(url: string, options?: RequestOptions): boolean {
 
 let requestCount = 0;
 
-function newRequestId(): string {
+export function newRequestId(): string {
   requestCount += 1;
   return `${clock.now().toString(36)}-${requestCount}-${random.int(0, 0xffffff).toString(36)}`;
 }

@@ -9,6 +9,7 @@ import { dialogs } from '../../lib/registry';
 import { LevelLogic } from '../../models/level_logic';
 import type { ActionData } from '../../transport/actions';
 import { ask } from '../../transport/ask';
+import { newRequestId } from '../../transport/request_client';
 import type { Level } from '../model/level';
 
 interface ReportedLevel {
@@ -22,13 +23,14 @@ function playedLevel({ level, fpsProfiler }: ReportedLevel) {
   return { levelId: level.id ?? '', revisionId: level.revisionId, score: level.score, matchData };
 }
 
-/** The report is the same each time, so that its second try tells nothing new. */
+/** It is the same report each time, so a server that has had it counts it once. */
 async function report<Name extends 'win_level' | 'lose_level'>(
   name: Name,
   data: Parameters<typeof ask<Name>>[1],
 ): Promise<ActionData<Name> | undefined> {
+  const id = newRequestId();
   for (;;) {
-    const end = await ask(name, data, undefined, { quiet: true });
+    const end = await ask(name, data, undefined, { quiet: true, id });
     if (end.granted) return end.data;
     if (!(await wantsToTryAgain())) return undefined;
   }
