@@ -12,6 +12,7 @@ import { parseArgs } from 'node:util';
 import { episodes } from '../src/game/data/levels/levels';
 import type { Game } from '../src/game/match3_level/turn/testing/fair_player';
 import { describe, proposeMoves, proposePoints } from './levels/figures';
+import { drawLevels } from './levels/picture';
 import type { Games, Jobs } from './levels/worker';
 import { startPool } from './pool';
 
@@ -58,4 +59,5 @@ async function measure(): Promise<void> {
   }
 }
 
-await measure();
+if (options.picture) await drawLevels(chosen, options.picture);
+else await measure();
