@@ -7,7 +7,7 @@
  *       colors: 'r b g y',
  *       moves: 20,
  *       points: [2000, 3000, 4000],
- *       goals: { road_tile: 3 },
+ *       goals: { road_tile: 'all' },
  *       board: `              road: `
  *         . . .                 . . .
  *         . . .`,               1 1 1`,
@@ -16,6 +16,7 @@
  * A layer that has no picture yet can be given as the field of the record (`conveyers`, `portals` …).
  */
 import {
+  type Backing,
   type BoardCode,
   backings,
   decorators,
@@ -23,6 +24,7 @@ import {
   modifiers,
   pieceTypes,
   sand,
+  wearsDownTo,
   wrapperTypes,
 } from '../../match3_level/model/codes';
 import { cellsOf, pieceSymbols, readCell } from '../../match3_level/model/notation';
@@ -45,13 +47,18 @@ type Fields = Omit<LevelRecord, DrawnLayer | 'colors' | 'goals' | 'startup_boost
 export interface LevelPage extends Fields {
   /** In play, each as often as the others. */
   readonly colors: string;
-  /** How many to collect. For stamps and gifts also how many of them the refill lets lie on the board. */
-  readonly goals: Readonly<Partial<Record<GoalName, number | readonly [count: number, most: number]>>>;
+  /**
+   * How many to collect, or all that the board holds. For stamps and gifts also how many of them the refill lets lie on
+   * the board.
+   */
+  readonly goals: Readonly<
+    Partial<Record<GoalName, number | 'all' | readonly [count: number, most: number]>>
+  >;
   readonly board: string;
   readonly road?: string;
 }
 
-const roadLayers: Readonly<Record<string, number>> = {
+const roadLayers: Readonly<Record<string, Backing | 0>> = {
   '.': 0,
   '-': 0,
   1: backings.road_tile,
@@ -62,27 +69,30 @@ const roadLayers: Readonly<Record<string, number>> = {
 const allBoosters = { hammer: true, balloon: true, crossed_arrows: true, crystal: true };
 const allStartupBoosters = { arrows: true, balloon: true, crystal: true };
 
-export function level({ colors, goals, board, road, ...fields }: LevelPage): LevelRecord {
+export function level({ colors, goals, board, road = '', ...fields }: LevelPage): LevelRecord {
   const cells = cellsOf(board).map((line) => line.map(readCell));
+  const layers = cellsOf(road);
+  const backing = cells.map((line, row) => line.map((_, column) => roadLayers[layers[row]?.[column] || '.']));
+  const things = cells.flat().flatMap(({ piece, marks, cover }) => [piece, ...marks, cover]);
   return {
     ...fields,
     colors: Object.fromEntries(colors.split(' ').map((symbol) => [pieceSymbols[symbol], 1])),
-    goals: goalEntries(goals),
+    goals: goalEntries(goals, [...things, ...backing.flat()]),
     tiles: cells.map((line) => line.map(({ tile }) => tile)),
     elements: cells.map((line) => line.map(({ piece }) => piece)),
     decorators: cells.map((line) => line.map(({ marks }) => marks)),
     wrappers: cells.map((line) => line.map(({ cover }) => cover)),
-    backings: road
-      ? cellsOf(road).map((line) => line.map((layers) => roadLayers[layers]))
-      : cells.map((line) => line.map(() => 0)),
+    backings: backing,
     startup_boosters: allStartupBoosters,
     ingame_boosters: allBoosters,
   };
 }
 
-function goalEntries(goals: LevelPage['goals']): GoalEntry[] {
+function goalEntries(goals: LevelPage['goals'], things: readonly (BoardCode | 0)[]): GoalEntry[] {
   return Object.entries(goals).map(([name, wanted]) => {
-    const [count, most = null] = typeof wanted === 'number' ? [wanted] : wanted;
-    return [goalTypes[name as GoalName], count, most];
+    const type = goalTypes[name as GoalName];
+    if (wanted === 'all')
+      return [type, things.filter((code) => code && wearsDownTo(code, type)).length, null];
+    return typeof wanted === 'number' ? [type, wanted, null] : [type, ...wanted];
   });
 }

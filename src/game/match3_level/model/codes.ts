@@ -239,3 +239,12 @@ export function weakened<T extends BoardCode>(code: T): T | 0 {
   // The table never leads from one family of codes into another.
   return (afterHit[code] ?? code) as T | 0;
 }
+
+/** Whether hits on the thing end with the given layer: the last one is what goals count. */
+export function wearsDownTo(code: BoardCode, layer: BoardCode): boolean {
+  for (let left: BoardCode = code; left !== 0; left = weakened(left)) {
+    if (left === layer) return true;
+    if (weakened(left) === left) return false;
+  }
+  return false;
+}

@@ -1,7 +1,7 @@
 // The level workshop's stand-in for a person: takes the swap that looks best for the goals, overlooks one good swap
 // in five, and uses no boosters. It sees what a swap removes at once, not what falls afterwards.
 
-import { type BoardCode, pieceTypes, weakened } from '../../model/codes';
+import { type BoardCode, pieceTypes, wearsDownTo } from '../../model/codes';
 import { Level } from '../../model/level';
 import { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';
@@ -76,7 +76,7 @@ function valueOfSwap(level: Level, pair: Pair): number {
 
 function valueOfChains(level: Level, chains: readonly Chain[]): number {
   const wanted = level.goals.filter((goal) => !goal.completed).map((goal) => goal.type);
-  const hit = (code: BoardCode) => (wanted.some((type) => leadsTo(code, type)) ? worth.goal : 0);
+  const hit = (code: BoardCode) => (wanted.some((type) => wearsDownTo(code, type)) ? worth.goal : 0);
   const seen = new Set<object>();
   const isNew = (object: object) => !seen.has(object) && seen.add(object);
   let value = 0;
@@ -93,15 +93,6 @@ function valueOfChains(level: Level, chains: readonly Chain[]): number {
     if (type <= Chain.types.corner) value += worth.longRun * (elements.length - 3);
   }
   return value;
-}
-
-/** Whether hits on the thing end with what the goal counts: its last layer. */
-function leadsTo(code: BoardCode, goal: BoardCode): boolean {
-  for (let left: BoardCode = code; left !== 0; left = weakened(left)) {
-    if (left === goal) return true;
-    if (weakened(left) === left) return false;
-  }
-  return false;
 }
 
 function hasGiftAbove(level: Level, { column, row }: Element): boolean {

@@ -1,0 +1,120 @@
+/** Short and showy: a few moves, one idea each, and a board that is loaded from the start. */
+import { level } from '../level';
+
+/** Fireworks: lightning everywhere. */
+export const bonus1 = level({
+  colors: 'r b g y p',
+  moves: 8,
+  points: [2000, 4000, 6000],
+  goals: { red: 30, yellow: 30 },
+  board: `
+    -  -  -  -  .↕ -  -  -  -
+    -  .↕ .  .  .  .  .  .↕ -
+    -  .  .  .  .  .  .  .  -
+    -  .  .  .↔ .  .↔ .  .  -
+    .↔ .  .  .  .↕ .  .  .  .↔
+    -  .  .  .↔ .  .↔ .  .  -
+    -  .  .  .  .  .  .  .  -
+    -  .↕ .  .  .  .  .  .↕ -
+    -  -  -  -  .↕ -  -  -  -`,
+});
+
+/** A safe of suitcases with bombs round it. */
+export const bonus2 = level({
+  colors: 'r b g y c',
+  moves: 12,
+  points: [2000, 4000, 6000],
+  goals: { suitcase: 'all' },
+  board: `
+    -    .    .    .    .    .    .    .    -
+    .    .o   .    .    .    .    .    .o   .
+    .    .    .    .[2] .[2] .[2] .    .    .
+    .    .    .[2] .[2] .[2] .[2] .[2] .    .
+    .    .o   .[2] .[2] .[2] .[2] .[2] .o   .
+    .    .    .[2] .[2] .[2] .[2] .[2] .    .
+    .    .    .    .[2] .[2] .[2] .    .    .
+    .    .o   .    .    .    .    .    .o   .
+    -    .    .    .    .    .    .    .    -`,
+});
+
+/** A chandelier of crystals. */
+export const bonus3 = level({
+  colors: 'r b g y p c',
+  moves: 9,
+  points: [2000, 4000, 6000],
+  goals: { yellow: 35, blue: 35 },
+  board: `
+    -  -  -  .  .  .  -  -  -
+    -  -  .  .  *  .  .  -  -
+    -  .  .  .  .  .  .  .  -
+    .  .  .  .  .  .  .  .  .
+    .  *  .  .  *  .  .  *  .
+    .  .  .  .  .  .  .  .  .
+    -  .  .  .  .  .  .  .  -
+    -  -  .  .  *  .  .  -  -
+    -  -  -  .  .  .  -  -  -`,
+});
+
+/** The tallest ice creams in town. */
+export const bonus4 = level({
+  colors: 'r b g p c',
+  moves: 15,
+  points: [2000, 4000, 6000],
+  goals: { icecream: 'all' },
+  board: `
+    .  .  .  .  .  .  .  .  .
+    .  .  .  .  .  .  .  .  .
+    .  .+ .  .  .+ .  .  .+ .
+    .  .  .  .  .  .  .  .  .
+    I4 .  I4 .  I4 .  I4 .  I4
+    .  .  .  .  .  .  .  .  .
+    .  I4 .  I4 .  I4 .  I4 .
+    .  .  .  .  .  .  .  .  .
+    .  .  .  .  .  .  .  .  .`,
+});
+
+/** Presents by the armful. */
+export const bonus5 = level({
+  colors: 'r b g y c',
+  moves: 12,
+  points: [2000, 4000, 6000],
+  goals: { gift: [9, 9] },
+  board: `
+    G  G  G  G  G  G  G  G  G
+    .  .  .  .  .  .  .  .  .
+    .  .  .↕ .  .  .  .↕ .  .
+    .  .  .  .  .  .  .  .  .
+    -  .  .  .  .  .  .  .  -
+    -  .  .  .  .  .  .  .  -
+    -  -  .  .  .  .  .  -  -
+    -  -  -  .  .  .  -  -  -
+    -  -  -  -  .  -  -  -  -`,
+});
+
+/** The tower at night: everything lights up. */
+export const bonus6 = level({
+  colors: 'r b g y p',
+  moves: 12,
+  points: [2000, 4000, 6000],
+  goals: { road_tile: 'all', suitcase: 'all' },
+  board: `
+    -    -    -    .    .↕   .    -    -    -
+    -    -    -    .    .    .    -    -    -
+    -    -    -    .    .o   .    -    -    -
+    -    -    .    .    .    .    .    -    -
+    -    -    .+   .    .    .    .+   -    -
+    -    .    .    .    .    .    .    .    -
+    -    .    .    .o   .    .o   .    .    -
+    .    .    .    .    -    .    .    .    .
+    .[3] .[3] .[3] -    -    -    .[3] .[3] .[3]`,
+  road: `
+    . . . 1 1 1 . . .
+    . . . 1 1 1 . . .
+    . . . 1 1 1 . . .
+    . . 1 1 1 1 1 . .
+    . . 1 1 1 1 1 . .
+    . . 1 1 1 1 1 . .
+    . . 1 1 1 1 1 . .
+    . . . . . . . . .
+    . . . . . . . . .`,
+});

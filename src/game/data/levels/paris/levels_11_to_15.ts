@@ -1,0 +1,102 @@
+/** Sweets and presents: ice cream enters alone, then with more scoops, then the gifts. */
+import { level } from '../level';
+
+/** A macaron. Bombs open its filling. */
+export const level11 = level({
+  colors: 'r b g y c',
+  moves: 22,
+  points: [2000, 4000, 6000],
+  goals: { suitcase: 'all' },
+  board: `
+    -    .    .    .    .    .    .    .    -
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    .[1] .[1] .[1] .[1] .[1] .[1] .[1] .[1] .[1]
+    .[1] .[1] .[1] .[1] .[1] .[1] .[1] .[1] .[1]
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    -    .    .    .    .    .    .    .    -`,
+});
+
+/** A cone, and the first ice cream. */
+export const level12 = level({
+  colors: 'r b g p c',
+  moves: 22,
+  points: [2000, 4000, 6000],
+  goals: { icecream: 'all' },
+  board: `
+    -  -  .  .  .  .  .  -  -
+    -  .  .  .  I1 .  .  .  -
+    .  .  I1 .  .  .  I1 .  .
+    .  .  .  .  I1 .  .  .  .
+    .  I1 .  .  .  .  .  I1 .
+    -  .  .  I1 .  I1 .  .  -
+    -  -  .  .  .  .  .  -  -
+    -  -  .  I1 .  I1 .  -  -
+    -  -  -  .  .  .  -  -  -`,
+});
+
+/** The big wheel, with an ice cream in each cabin. */
+export const level13 = level({
+  colors: 'r b g y c',
+  moves: 25,
+  points: [2000, 4000, 6000],
+  goals: { icecream: 'all' },
+  board: `
+    -  -  .  .  I2 .  .  -  -
+    -  I2 .  .  .  .  .  I2 -
+    .  .  .  .  .  .  .  .  .
+    .  .  .  .  -  .  .  .  .
+    I2 .  .  -  -  -  .  .  I2
+    .  .  .  .  -  .  .  .  .
+    .  .  .  .  .  .  .  .  .
+    -  I2 .  .  .  .  .  I2 -
+    -  -  .  .  I2 .  .  -  -`,
+});
+
+/** The glass pyramid: its panes are the road, and somebody has left an ice cream at each corner. */
+export const level14 = level({
+  colors: 'r b g y p',
+  moves: 25,
+  points: [2000, 4000, 6000],
+  goals: { road_tile: 'all', icecream: 'all' },
+  board: `
+    -  -  -  -  .  -  -  -  -
+    -  -  -  .  .  .  -  -  -
+    -  -  -  .  .  .  -  -  -
+    -  -  .  .  .  .  .  -  -
+    -  -  .  .  .  .  .  -  -
+    -  .  .  .  .  .  .  .  -
+    -  .  .  .  .  .  .  .  -
+    .  .  .  .  .  .  .  .  .
+    I2 .  I2 .  .  .  I2 .  I2`,
+  road: `
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . 1 . . . .
+    . . . . 1 . . . .
+    . . . 1 1 1 . . .
+    . . . 1 1 1 . . .
+    . . 1 1 1 1 1 . .
+    . . 1 1 1 1 1 . .
+    . . . . . . . . .`,
+});
+
+/** A present with its bow. Gifts fall in from above and are collected at the bottom. */
+export const level15 = level({
+  colors: 'r b g y c',
+  moves: 25,
+  points: [2000, 4000, 6000],
+  goals: { gift: [5, 2] },
+  board: `
+    . . . - - - . . .
+    . . . . - . . . .
+    - . . . . . . . -
+    . . . . . . . . .
+    . . . . . . . . .
+    - . . . . . . . -
+    - . . . . . . . -
+    - . . . . . . . -
+    - . . . . . . . -`,
+});

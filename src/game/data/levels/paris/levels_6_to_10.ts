@@ -1,0 +1,112 @@
+/** Paving stones and suitcases enter, then breakfast, and the windmill as the first big board. */
+import { level } from '../level';
+
+/** A bridge over the Seine: its road is what to clear. */
+export const level6 = level({
+  colors: 'r b g y c',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { road_tile: 'all' },
+  board: `
+    - - - - - - - - -
+    - . . . . . . . -
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . - . . . - . .
+    . . - - . - - . .
+    - - - - - - - - -`,
+  road: `
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    1 1 1 1 1 1 1 1 1
+    1 1 1 1 1 1 1 1 1
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .`,
+});
+
+/** A big suitcase full of small ones. The guide breaks the one in the middle with the hammer. */
+export const level7 = level({
+  colors: 'r b g y p',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { suitcase: 'all' },
+  board: `
+    -    -    -    .    .    .    -    -    -
+    -    -    -    .    -    .    -    -    -
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    .    .[1] .    .    .[1] .    .    .[1] .
+    .    .    .[1] .    .    .    .[1] .    .
+    .    .    .    .[1] .    .[1] .    .    .
+    .    .    .    .    .    .    .    .    .
+    -    .    .    .    .    .    .    .    -`,
+});
+
+/** A croissant. What lies in its tips asks for the crossed lightning. */
+export const level8 = level({
+  colors: 'r b g y c',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { suitcase: 'all', yellow: 25 },
+  board: `
+    -    -    .    .    .    .    .    -    -
+    -    .    .    .    .    .    .    .    -
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    .    .    .    .    .    .    .    .    .
+    .    .    .    -    -    -    .    .    .
+    .    .    .    -    -    -    .    .    .
+    .[1] .[1] -    -    -    -    -    .[1] .[1]
+    .[1] .[1] -    -    -    -    -    .[1] .[1]`,
+});
+
+/** A cup of coffee, with flowers on the foam. */
+export const level9 = level({
+  colors: 'r b g p c',
+  moves: 20,
+  points: [2000, 4000, 6000],
+  goals: { road_tile: 'all', stamp: 8 },
+  board: `
+    -  -  -  -  -  -  -  -  -
+    .  .  .s .  .s .  .  -  -
+    .  .  .  .  .  .  .  .  .
+    .  .  .  .  .  .  .  -  .
+    .  .  .  .  .  .  .  -  .
+    .  .  .  .  .  .  .  .  .
+    .  .  .  .  .  .  .  -  -
+    -  .  .  .  .  .  -  -  -
+    -  -  .  .  .  -  -  -  -`,
+  road: `
+    . . . . . . . . .
+    1 1 1 1 1 1 1 . .
+    1 1 1 1 1 1 1 . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . . . . . . . .`,
+});
+
+/** The red windmill: what counts is colour, and the free crystal takes a whole one. */
+export const level10 = level({
+  colors: 'r b g y p',
+  moves: 25,
+  points: [2000, 4000, 6000],
+  goals: { red: 35, yellow: 35 },
+  board: `
+    . . . - - - . . .
+    . . . - - - . . .
+    . . . . - . . . .
+    - - . . . . . - -
+    - - . . . . . - -
+    - - . . . . . - -
+    . . . . - . . . .
+    . . . - - - . . .
+    . . . - - - . . .`,
+});
