@@ -105,6 +105,9 @@ export class Drawing {
     view.localColor = turned;
     view.localAlpha = strength;
     view.groupColorAlpha = turned + (((strength * 255) | 0) << 24);
+    // Shapes read it in two parts.
+    view.groupColor = turned;
+    view.groupAlpha = strength;
   }
 
   /** Hands what has changed on to PixiJS. */

@@ -43,10 +43,11 @@ test('clipping by shapes and pictures, inside and outside', async () => {
   expect(corners(650)).toEqual([BLUE, BLUE, WHITE, WHITE]);
 });
 
-test('glow adds light; opacity passes down only where a node says so', async () => {
-  const photo = await studio.photograph('glow');
+test('glow adds light; opacity passes down only where a node says so; shapes fade in', async () => {
+  const photo = await studio.photograph('glow', 200);
   const colors = [100, 250, 400, 550, 700].map((x) => photo.colorAt(x, 300));
   expect(colors).toEqual(['#800', '#880', '#f80', '#440', '#800']);
+  expect(photo.colorAt(50, 550)).toBe(BLUE);
 });
 
 test('frames upright, turned, trimmed, mirrored, shortened, repeated; shapes and shades', async () => {

@@ -1,7 +1,7 @@
-import { ColorLayer, Node, Scene, Sprite } from '../../../../src/engine';
+import { ColorLayer, DrawNode, fadeIn, Node, rect, Scene, Sprite } from '../../../../src/engine';
 import { fill, paintPicture } from './paint';
 
-/** Additive and normal sprites over a half green ground, one of them seen through its parent's opacity. */
+/** Additive and normal sprites over a half green ground, one of them seen through its parent's opacity; a shape that fades in. */
 export default function glow(): Scene {
   paintPicture('spot', 100, 100, (context) => fill(context, '#800000', 0, 0, 100, 100));
   const scene = new Scene();
@@ -26,5 +26,10 @@ export default function glow(): Scene {
   plain.opacity = 0;
   scene.addChild(plain);
   add(700, 'normal', plain);
+  const shape = new DrawNode();
+  shape.rect(rect(0, 500, 100, 100), 0x0000ff);
+  shape.opacity = 0;
+  shape.run(fadeIn(0.1));
+  scene.addChild(shape);
   return scene;
 }
