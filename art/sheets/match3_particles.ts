@@ -124,9 +124,9 @@ const leafWithEarth = (): Drawing => [
 
 export default {
   'particle_8.png': () => [
-    stretched(1, 0.17, glow(126, 0.75, 1.8)),
-    stretched(1, 0.05, glow(118, 1, 1.1)),
-    glow(26, 0.6),
+    stretched(1, 0.28, glow(126, 0.34, 1.5)),
+    [-58, 58].map((x) => at(x, 0, 1, stretched(1, 0.3, glow(66, 0.2, 1.5)))),
+    stretched(1, 0.06, glow(126, 0.75, 0.7)),
   ],
   'particle_15.png': () => [glow(31, 0.8, 2.2), glow(13, 1, 0.9)],
   'particle_16.png': burst,
@@ -139,7 +139,7 @@ export default {
   ],
   'particle_19.png': () => [ring(95, 0.62, 0.2, 0.8), glow(70, 0.25, 1.4)],
   'particle_34.png': () => [
-    glow(34, 0.6, 2.4),
+    glow(30, 0.4, 2.4),
     path(twinkle(46), '#ffffff', { filter: blur(0.7) }),
     turned(45, path(twinkle(20), '#ffffff', { opacity: 0.8, filter: blur(0.7) })),
   ],

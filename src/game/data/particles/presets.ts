@@ -10,6 +10,7 @@ const white: Rgba = [1, 1, 1, 1];
 const black: Rgba = [0, 0, 0, 1];
 const warm: Rgba = [1, 0.85, 0.4, 1];
 const gold: Rgba = [1, 0.72, 0.2, 1];
+const amber: Rgba = [0.9, 0.45, 0.05, 1];
 const ember: Rgba = [0.6, 0.25, 0, 1];
 const water: Rgba = [0.55, 0.85, 1, 1];
 const green: Rgba = [0.2, 0.4, 0.2, 1];
@@ -41,7 +42,7 @@ const wave = (from: number, to: number, life: number, duration: number): Look =>
   life,
   duration,
   size: [from, to],
-  color: [faded(warm, 0.7), faded(ember, 0)],
+  color: [faded(warm, 0.9), faded(gold, 0)],
   along: true,
 });
 
@@ -50,8 +51,11 @@ const starBurst = (count: number, reach: number, size: number): Look => ({
   count,
   life: [0.5, 0.12],
   duration: 0.2,
-  size: [[size, size / 3], 0],
-  color: [warm, gold],
+  size: [
+    [size, size / 3],
+    [size / 2, size / 4],
+  ],
+  color: [gold, faded(amber, 0.2)],
   direction: everywhere,
   speed: [reach, reach / 2],
   pull: -reach / 2,
@@ -100,25 +104,25 @@ function highlight(cells: number, upright: boolean, reach = 57 * cells): Look {
   };
 }
 
-/** A trail behind a flying point. */
+/** Sparks that a flying point leaves behind. */
 const trail = (frame: string, count: number, size: number, life: number, drift: number): Look => ({
   frame,
   count,
   life: [life, life / 4],
-  size: [[size, size / 4], 0],
-  color: [warm, gold],
+  size: [[size, size / 3], 0],
+  color: [gold, amber],
   direction: everywhere,
   speed: [drift, drift / 2],
   along: true,
-  scatter: [4, 4],
+  scatter: [10, 10],
 });
 
-/** The soft light or shade round a flying point. */
+/** The soft light or shade round a flying point. Few are enough: light upon light is white. */
 const halo = (size: number, color: Rgba): Look => ({
   frame: 'particle_78.png',
-  count: 20,
-  life: 0.3,
-  size: [[size, size / 8], size / 3],
+  count: 6,
+  life: 0.15,
+  size: [size, size / 2],
   color: [color, faded(color)],
   along: true,
 });
@@ -127,7 +131,7 @@ const halo = (size: number, color: Rgba): Look => ({
 const crumbs = (frame: string, size: number): Look => ({
   frame,
   covers: true,
-  count: 20,
+  count: 50,
   life: [0.6, 0.1],
   duration: 0.1,
   size: [
@@ -152,51 +156,52 @@ const looks = {
     frame: 'particle_15.png',
     count: 30,
     life: [0.35, 0.1],
-    size: [[54, 14], 10],
-    color: [white, gold],
+    size: [[76, 26], 8],
+    color: [warm, amber],
     direction: everywhere,
-    orbit: { from: [38, 12], to: 6, turn: [360, 90] },
+    orbit: { from: [26, 16], to: 4, turn: [360, 90] },
   },
   arrow_projectile_shadow: {
-    ...halo(110, veil),
+    ...halo(90, faded(veil, 0.15)),
     along: false,
     covers: true,
     direction: everywhere,
     orbit: { from: [14, 8], to: 0, turn: [180, 60] },
   },
   arrow_vertical_front: { ...lineBlast, direction: 90, along: true, scatter: [10, 100] },
-  balloon_1: starBurst(40, 460, 76),
-  balloon_2: wave(40, 430, 0.38, 0.1),
+  balloon_1: starBurst(50, 520, 84),
+  balloon_2: wave(60, 450, 0.36, 0.1),
   big_explosion_3: {
     frame: 'particle_42.png',
-    count: 20,
-    life: [0.55, 0.1],
+    count: 10,
+    life: [0.5, 0.1],
     duration: 0.2,
     size: [
-      [240, 80],
-      [460, 80],
+      [220, 50],
+      [560, 80],
     ],
-    color: [faded(warm, 0.5), faded(ember)],
+    color: [faded(gold, 0.55), faded(ember)],
     direction: everywhere,
-    speed: [190, 110],
+    speed: [60, 40],
     along: true,
-    scatter: [40, 40],
+    scatter: [30, 30],
   },
   big_explosion_2: {
     frame: 'particle_16.png',
-    count: 30,
-    life: [0.45, 0.1],
+    count: 5,
+    life: [0.42, 0.05],
     duration: 0.2,
     size: [
-      [180, 60],
-      [380, 110],
+      [170, 40],
+      [640, 60],
     ],
-    color: [warm, faded(ember)],
-    direction: everywhere,
-    speed: [480, 150],
-    along: true,
+    color: [warm, faded(amber)],
+    spin: [
+      [0, 180],
+      [0, 180],
+    ],
   },
-  big_explosion_1: wave(60, 665, 0.5, 0.2),
+  big_explosion_1: wave(80, 665, 0.45, 0.2),
   create_balloon_front: {
     frame: 'particle_15.png',
     count: 50,
@@ -254,8 +259,8 @@ const looks = {
   create_horizontal_arrow_left_front: arrowFlash(180),
   create_vertical_arrow_top_front: arrowFlash(90),
   create_vertical_arrow_bottom_front: arrowFlash(-90),
-  crystal_projectile_front: trail('particle_82.png', 50, 58, 0.5, 46),
-  crystal_projectile_back: halo(130, [0.45, 0.5, 0.9, 0.6]),
+  crystal_projectile_front: { ...trail('particle_82.png', 34, 52, 0.45, 50), scatter: [14, 14] },
+  crystal_projectile_back: halo(150, [0.3, 0.35, 0.8, 0.5]),
   destroy_tile_front: crumbs('particle_77.png', 34),
   explosion_front: {
     frame: 'particle_79.png',
@@ -296,8 +301,8 @@ const looks = {
     offset: [0, 11],
     scatter: [10, 2],
   },
-  goal_projectile_2: trail('particle_83.png', 40, 72, 0.45, 50),
-  goal_projectile_back: halo(150, [0.3, 0.6, 0.3, 0.6]),
+  goal_projectile_2: trail('particle_83.png', 30, 52, 0.4, 40),
+  goal_projectile_back: halo(110, [0.3, 0.6, 0.3, 0.6]),
   goal_projectile_1: {
     frame: 'particle_34.png',
     count: 25,
@@ -323,9 +328,9 @@ const looks = {
   match_highlight_vertical_2: highlight(2, true),
   match_highlight_horizontal_3: highlight(3, false),
   match_highlight_horizontal_2: highlight(2, false),
-  projectile_back: { ...halo(100, veil), covers: true },
-  projectile_2: trail('particle_83.png', 35, 80, 0.3, 40),
-  projectile_1: trail('particle_8.png', 20, 120, 0.25, 60),
+  projectile_back: { ...halo(30, faded(veil, 0.2)), covers: true, life: 0.1 },
+  projectile_2: { ...trail('particle_83.png', 36, 56, 0.3, 150), direction: [180, 22] },
+  projectile_1: { ...trail('particle_8.png', 12, 130, 0.16, 20), direction: [180, 8] },
   round_highlight_highlight: {
     frame: 'particle_15.png',
     count: 60,
@@ -337,13 +342,13 @@ const looks = {
   },
   star_explode_big_lines: {
     frame: 'particle_8.png',
-    count: 30,
-    life: [0.45, 0.1],
+    count: 24,
+    life: [0.42, 0.08],
     duration: 0.2,
-    size: [[320, 90], 40],
-    color: [warm, ember],
+    size: [[420, 110], 60],
+    color: [gold, ember],
     direction: everywhere,
-    speed: [640, 180],
+    speed: [620, 180],
     along: true,
   },
   star_explode_big_sparks: starBurst(70, 620, 84),
