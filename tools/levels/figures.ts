@@ -5,7 +5,7 @@ import { LevelLogic } from '../../src/game/models/level_logic';
 
 /** Share of games that a fair player should win, by the last level for which it holds. */
 const curve = [
-  { last: 10, wins: 0.97 },
+  { last: 10, wins: 0.96 },
   { last: 20, wins: 0.8 },
   { last: 60, wins: 0.65 },
   { last: 580, wins: 0.5 },

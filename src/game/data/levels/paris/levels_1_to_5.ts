@@ -28,17 +28,17 @@ export const level2 = level({
   colors: 'r b g y c',
   moves: 20,
   points: [2000, 4000, 6000],
-  goals: { stamp: [10, 4], green: 20 },
+  goals: { stamp: 8, green: 22 },
   board: `
-    -  b  g  c  g  r  b  y  -
+    -  b  gs c  gs r  bs y  -
     g  g  r  b  p  g  c  b  g
-    r  b  b  r  c  p  b  c  y
+    r  bs b  r  c  p  b  cs y
     c  g  c  c  p  g  b  y  y
     r  b  y  y  p  c  y  b  c
     gs r  y  p  c  p  g  b  rs
-    y  r  c  -  -  -  g  r  g
+    y  rs c  -  -  -  g  rs g
     c  y  c  -  -  -  c  y  r
-    y  y  b  -  -  -  y  b  y`,
+    y  y  bs -  -  -  ys b  y`,
 });
 
 /** A toy boat on its pond: crossed lightning. */
@@ -46,16 +46,16 @@ export const level3 = level({
   colors: 'b g y p c',
   moves: 20,
   points: [2000, 4000, 6000],
-  goals: { stamp: [12, 4], blue: 20 },
+  goals: { stamp: 9, blue: 22 },
   board: `
-    -  -  -  -  c  -  -  -  -
+    -  -  -  -  cs -  -  -  -
     -  -  -  y  y  c  -  -  -
-    -  -  c  p  r  y  p  -  -
+    -  -  cs p  r  y  ps -  -
     -  -  b  r  b  r  g  -  -
-    -  -  g  c  r  g  b  -  -
+    -  -  gs c  r  g  bs -  -
     -  -  g  p  r  y  p  -  -
-    ys p  p  y  c  r  r  c  bs
-    -  y  y  c  y  g  b  y  -
+    ys p  ps y  c  r  r  c  bs
+    -  ys y  c  y  g  b  ys -
     -  -  g  y  cs c  g  -  -`,
 });
 
@@ -64,7 +64,7 @@ export const level4 = level({
   colors: 'r b g p c',
   moves: 22,
   points: [2000, 4000, 6000],
-  goals: { red: 25, purple: 25 },
+  goals: { red: 20, green: 20, purple: 20 },
   board: `
     - - r p g b c - -
     - r r c c r b p -
@@ -82,7 +82,7 @@ export const level5 = level({
   colors: 'r g y p c',
   moves: 22,
   points: [2000, 4000, 6000],
-  goals: { red: 30, stamp: [10, 3] },
+  goals: { red: 25, yellow: 20, green: 20 },
   board: `
     - - r p g p c - -
     - p g y c r g g -

@@ -1,7 +1,8 @@
 // The level workshop's stand-in for a person: takes the swap that looks best for the goals, overlooks one good swap
 // in five, and uses no boosters. It sees what a swap removes at once, not what falls afterwards.
 
-import { type BoardCode, pieceTypes, wearsDownTo } from '../../model/codes';
+import { allCells, type Cell } from '../../model/board/cells';
+import { type BoardCode, group, is, pieceTypes, wearsDownTo } from '../../model/codes';
 import { Level } from '../../model/level';
 import { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';
@@ -16,6 +17,8 @@ const worth = {
   goal: 10,
   /** Brings a wanted gift one cell nearer to its exit. */
   giftStep: 4,
+  /** Stirs the pieces round something that a goal wants: the way to what no swap reaches yet. */
+  nearby: 1.5,
   /** Each piece of a run past the third: such runs leave special pieces. */
   longRun: 5,
   piece: 1,
@@ -52,11 +55,12 @@ export async function playFairly(id: LevelId, data: LevelRecord, seed: number): 
 
 type Pair = readonly [Element, Element];
 
-function chooseSwap(level: Level, random: RandomSource): Pair {
+export function chooseSwap(level: Level, random: RandomSource): Pair {
+  const places = wantedPlaces(level);
   let best: Pair = level.possibleSwaps[0];
   let most = -1;
   for (const pair of level.possibleSwaps) {
-    const value = (random() < overlooked ? 0 : valueOfSwap(level, pair)) + random();
+    const value = (random() < overlooked ? 0 : valueOfSwap(level, pair, places)) + random();
     if (value <= most) continue;
     most = value;
     best = pair;
@@ -64,25 +68,26 @@ function chooseSwap(level: Level, random: RandomSource): Pair {
   return best;
 }
 
-function valueOfSwap(level: Level, pair: Pair): number {
+function valueOfSwap(level: Level, pair: Pair, places: readonly Cell[]): number {
   const trades = !pair.some((element) => element.type === pieceTypes.crystal);
   const merges = pair.every((element) => element.isSpecial());
   if (trades && !merges) level.performSwap(pair);
   const chains = level.detectMatches({ sandbox: true, swappedElements: pair });
-  const value = valueOfChains(level, chains);
+  const value = valueOfChains(level, chains, places);
   if (trades && !merges) level.performSwap(pair);
   return value;
 }
 
-function valueOfChains(level: Level, chains: readonly Chain[]): number {
-  const wanted = level.goals.filter((goal) => !goal.completed).map((goal) => goal.type);
-  const hit = (code: BoardCode) => (wanted.some((type) => wearsDownTo(code, type)) ? worth.goal : 0);
+function valueOfChains(level: Level, chains: readonly Chain[], places: readonly Cell[]): number {
+  const wanted = wantedTypes(level);
+  const hit = (code: BoardCode) => (isWanted(code, wanted) ? worth.goal : 0);
   const seen = new Set<object>();
   const isNew = (object: object) => !seen.has(object) && seen.add(object);
   let value = 0;
   for (const { type, elements, wrappers, mutableNeighbours } of chains) {
     for (const element of elements.filter(isNew)) {
       value += worth.piece + hit(element.type);
+      if (places.some((place) => isNear(place, element))) value += worth.nearby;
       for (const code of element.decorators) value += hit(code);
       if (!element.isAvailableForDestroy()) continue;
       value += hit(level.tiles[element.column][element.row].backing);
@@ -94,6 +99,24 @@ function valueOfChains(level: Level, chains: readonly Chain[]): number {
   }
   return value;
 }
+
+const wantedTypes = (level: Level) => level.goals.filter((goal) => !goal.completed).map((goal) => goal.type);
+const isWanted = (code: BoardCode, wanted: readonly BoardCode[]) =>
+  wanted.some((type) => wearsDownTo(code, type));
+
+/** Where things lie that a goal wants; plain colours are everywhere. */
+function wantedPlaces(level: Level): Cell[] {
+  const wanted = wantedTypes(level).filter((type) => !is(type, group.color));
+  return allCells.filter(({ column, row }) => {
+    const element = level.elements[column][row];
+    const codes: BoardCode[] = [element?.type ?? 0, ...(element?.decorators ?? [])];
+    codes.push(level.wrappers[column][row]?.type ?? 0, level.tiles[column][row].backing);
+    return codes.some((code) => isWanted(code, wanted));
+  });
+}
+
+const isNear = (one: Cell, other: Cell) =>
+  Math.max(Math.abs(one.column - other.column), Math.abs(one.row - other.row)) <= 2;
 
 function hasGiftAbove(level: Level, { column, row }: Element): boolean {
   return level.elements[column].some((piece) => piece?.type === pieceTypes.gift && piece.row > row);
