@@ -12,6 +12,15 @@ export interface Motion {
    * duration. The last moment is asked for exactly.
    */
   at(seconds: number): void;
+  /** The part under way: until its time is over it may be asked directly, which most frames do. */
+  readonly now?: Part | undefined;
+}
+
+export interface Part {
+  readonly motion: Motion;
+  /** When it begins and ends, in the time of the motion that it belongs to. */
+  readonly start: number;
+  readonly end: number;
 }
 
 /** What a motion may know of the run that it belongs to. */
@@ -81,6 +90,10 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   private motion: Motion | undefined = undefined;
   private elapsed = 0;
   private readonly duration: number;
+  /** The innermost part under way, and its time. */
+  private part: Motion | undefined = undefined;
+  private partStart = 0;
+  private partEnd = 0;
   private finished: Promise<undefined> | undefined = undefined;
   private tellFinished: (() => void) | undefined = undefined;
 
@@ -98,18 +111,35 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   }
 
   tick(seconds: number): void {
-    this.motion ??= this.action.begin(this);
     this.elapsed += seconds;
-    const { duration } = this;
+    if (this.part !== undefined && this.elapsed < this.partEnd) this.part.at(this.elapsed - this.partStart);
+    else this.advance();
+  }
+
+  private advance(): void {
+    this.motion ??= this.action.begin(this);
+    const { motion, duration } = this;
     if (this.elapsed < duration - HAIR) {
-      this.motion.at(this.elapsed);
+      motion.at(this.elapsed);
+      this.findPart(motion);
       return;
     }
-    this.motion.at(duration);
+    motion.at(duration);
     if (this.ended) return;
     this.isDone = true;
     this.node.stopAction(this);
     this.tellFinished?.();
+  }
+
+  private findPart(whole: Motion): void {
+    this.part = whole;
+    this.partStart = 0;
+    this.partEnd = this.duration - HAIR;
+    for (let { now } = whole; now; now = now.motion.now) {
+      this.part = now.motion;
+      this.partEnd = Math.min(this.partEnd, this.partStart + now.end - HAIR);
+      this.partStart += now.start;
+    }
   }
 
   // biome-ignore lint/suspicious/noThenProperty: a running action is meant to be awaited.

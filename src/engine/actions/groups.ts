@@ -1,6 +1,6 @@
 // Actions made of actions: one after the other, side by side, repeated. A sequence can be asked for any moment, also
 // an earlier one than before, so easings bend it as a whole: moves run back, but what was called is not called again.
-import { Action, type Motion, type Run } from './action';
+import { Action, type Motion, type Part, type Run } from './action';
 
 const HAIR = 1e-6;
 
@@ -32,26 +32,17 @@ class SequenceAction extends Action {
 }
 
 class SequenceMotion implements Motion {
+  now: Part | undefined = undefined;
   private readonly motions: Motion[] = [];
   private current = 0;
-  /** The part under way, and its time. */
-  private motion: Motion | undefined = undefined;
-  private start = 0;
-  private end = 0;
 
   constructor(
     private readonly action: SequenceAction,
     private readonly run: Run,
   ) {}
 
-  at(seconds: number): void {
-    if (this.motion && seconds > this.start + HAIR && seconds < this.end - HAIR)
-      this.motion.at(seconds - this.start);
-    else this.walkTo(seconds);
-  }
-
   /** Finishes the parts that lie behind, or takes them back when time runs back. */
-  private walkTo(seconds: number): void {
+  at(seconds: number): void {
     const { parts, starts } = this.action;
     while (!this.run.ended) {
       const index = this.current;
@@ -68,9 +59,7 @@ class SequenceMotion implements Motion {
         motion.at(0);
         this.current--;
       } else {
-        this.motion = motion;
-        this.start = start;
-        this.end = end;
+        if (this.now?.motion !== motion) this.now = { motion, start, end };
         // The last part also shows time past the end, the first one time before the start.
         motion.at(Math.abs(seconds - end) < HAIR ? part.duration : seconds - start);
         return;
@@ -129,37 +118,27 @@ class ForeverAction extends Action {
 }
 
 class ForeverMotion implements Motion {
-  private motion: Motion;
-  /** Of the turn under way. */
-  private start = 0;
-  private end: number;
+  now: Part;
 
   constructor(
     private readonly action: Action,
     private readonly run: Run,
   ) {
-    this.motion = action.begin(run);
-    this.end = action.duration;
+    this.now = { motion: action.begin(run), start: 0, end: action.duration };
   }
 
   at(seconds: number): void {
-    if (seconds >= this.end - HAIR) this.turnTo(seconds);
-    else this.motion.at(seconds - this.start);
-  }
-
-  private turnTo(seconds: number): void {
     const { action, run } = this;
     const { duration } = action;
-    while (seconds >= this.end - HAIR) {
-      this.motion.at(duration);
+    while (seconds >= this.now.end - HAIR) {
+      this.now.motion.at(duration);
       if (run.ended) return;
-      this.start = this.end;
-      this.end += duration;
-      this.motion = action.begin(run);
+      const start = this.now.end;
+      this.now = { motion: action.begin(run), start, end: start + duration };
       // Something without a length happens once a frame.
       if (duration <= 0) return;
     }
-    this.motion.at(seconds - this.start);
+    this.now.motion.at(seconds - this.now.start);
   }
 }
 

@@ -216,9 +216,9 @@ export class Renderer {
     if (drawing && (changes & PICTURE) !== 0) drawing.node.refresh(this.pixi);
     if ((changes & (MOVE | PLACE | PICTURE)) !== 0) this.place(body, outer, changes);
     if ((changes & SHADE) !== 0) {
-      body.shade = (body.opacity / 255) * passed;
-      body.shadeBelow = body.cascadesOpacity ? body.shade : 1;
-      if (drawing) drawing.shade(body.tint, body.shade);
+      const shade = (body.opacity / 255) * passed;
+      if (drawing) drawing.shade(body.tint, shade);
+      if (body.children.length > 0) body.shadeBelow = body.cascadesOpacity ? shade : 1;
     }
     if (drawing) drawing.show(changes);
     if (body.children.length > 0) this.refreshBelow(body, changes);
@@ -257,13 +257,12 @@ export class Renderer {
     baked.isFresh = false;
     // What is inside counts from the body's own corner.
     body.world = identity();
-    body.shade = body.cascadesOpacity ? 1 : opacity;
     body.shadeBelow = 1;
     const { drawing } = body;
     if (drawing) {
       drawing.node.refresh(this.pixi);
       drawing.stand(body, NOWHERE, NOWHERE);
-      drawing.shade(body.tint, body.shade);
+      drawing.shade(body.tint, body.cascadesOpacity ? 1 : opacity);
       drawing.show(EVERYTHING);
     }
     this.refreshBelow(body, EVERYTHING);

@@ -49,9 +49,7 @@ export class Body {
   drawing: Drawing | undefined = undefined;
   /** To the screen. Only for those with children; others are placed without leaving anything behind. */
   world: Transform | undefined = undefined;
-  /** 0 to 1, with what the parents pass on. */
-  shade = 1;
-  /** What the children get of it. */
+  /** The opacity that the children are seen through, 0 to 1. */
   shadeBelow = 1;
 
   constructor(readonly node: Node) {}
@@ -222,7 +220,8 @@ export class Body {
   private insert(child: Body): void {
     if (this.children === NOBODY) {
       this.children = [];
-      this.mark(PLACE);
+      // Only now what the children need of it is worked out.
+      this.mark(PLACE | SHADE);
     }
     const { children } = this;
     let index = children.length;
