@@ -59,7 +59,7 @@ const levelSheets = [
 ] as const;
 
 /** Above the layers, which lie at 0. */
-const zOrders = { goalReached: 1, fireworks: 3, skipStrip: 4 } as const;
+const zOrders = { ribbon: 1, goalReached: 1, fireworks: 3, skipStrip: 4 } as const;
 
 const hintedMoves = 5;
 /** s, from the last move to the banner */
@@ -188,7 +188,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
       this.ribbon = undefined;
       void this.animateLayers();
     });
-    this.addChild(this.ribbon);
+    this.addChild(this.ribbon, zOrders.ribbon);
   }
 
   /** A relayout on the way puts everything in its place and starts the game; then nothing here goes on. */
