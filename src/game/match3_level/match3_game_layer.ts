@@ -2,7 +2,7 @@
  * The controller of a level in play. It owns the rules (`Level`), the layers that show them and the turn; it lets the
  * level come in, hands the player's moves to the turn, and says what follows when the board has come to rest.
  */
-import { events, fadeOut, Layer, wait } from '../../engine';
+import { events, fadeOut, Layer, log, wait } from '../../engine';
 import { ImageButton } from '../components/buttons/image_button';
 import { VictoryAnimation } from '../components/rewards/victory_animation';
 import { GameEvents } from '../events/game_events';
@@ -77,6 +77,8 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     `${Integration.isSupported('mobile_view') ? 'vertical_' : ''}settings.png`,
   );
 
+  /** The board for all that is waited for. */
+  private readonly board: ElementsLayer;
   private readonly slides: LayerSlides;
   private readonly turn: Turn;
   private readonly boardInput: BoardInput;
@@ -110,8 +112,8 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.sounds = new LevelSounds(level, elementsLayer);
     this.boardInput = new BoardInput(level, elementsLayer, this);
     this.boosterAim = new BoosterAim(level, this);
-    const view = watched(elementsLayer, () => elementsLayer.isRunning);
-    this.turn = new Turn(level, view, infoLayer, {
+    this.board = watched(elementsLayer, () => elementsLayer.isRunning);
+    this.turn = new Turn(level, this.board, infoLayer, {
       moveMade: (cells) => Tutorial.processPlayerAction('match3_swap', cells.map(cellName)),
       removalStarted: () => this.sounds.stopBackgroundSounds(),
       alarmClocksTicked: (clocks) => this.sounds.tick(clocks),
@@ -201,7 +203,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     await this.slides.bringDisplay();
     this.infoLayer.startGoalsAnimation();
     await this.slides.bringBoard();
-    await this.elementsLayer.animateStartupBoosters();
+    await this.board.animateStartupBoosters();
     this.startGame();
   }
 
@@ -230,6 +232,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.boosterAim.putBack();
     this.sounds.stopBackgroundSounds();
     this.unscheduleUpdate();
+    connectBoard({ basketPosition: () => null });
     super.onExit();
   }
 
@@ -292,7 +295,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   async failSwap(pair: readonly Element[]): Promise<void> {
     this.beginMove();
-    await this.elementsLayer.animateFailSwap(pair);
+    await this.board.animateFailSwap(pair);
     this.giveInputBack();
   }
 
@@ -311,7 +314,11 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   }
 
   private async play(move: Promise<Outcome>): Promise<void> {
-    const outcome = await move;
+    const outcome = await move.catch((error: unknown): Outcome => {
+      // Whatever has gone wrong, the player must be able to go on or to leave.
+      log.error('A turn has failed', error);
+      return 'ready';
+    });
     if (outcome === 'completed') await this.completeLevel();
     else if (outcome === 'lost') await this.lose();
     else this.awaitNextMove();

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, setLog } from '../../../engine';
+import type { BoardView } from './board_view';
 import { silentView } from './silent_view';
 import { watched } from './watched';
 
@@ -11,7 +12,7 @@ beforeEach(() => {
 afterEach(() => setLog());
 
 test('a picture that fails is reported, and the turn goes on', async () => {
-  const view = watched(
+  const view = watched<BoardView>(
     {
       ...silentView,
       animateSwap: () => Promise.reject(new Error('no sprite')),
@@ -31,7 +32,7 @@ test('a picture that fails is reported, and the turn goes on', async () => {
 
 test('an operation that does not end is named once, while the board is on stage', () => {
   let isShown = true;
-  const view = watched({ ...silentView, animateMice: () => new Promise(() => {}) }, () => isShown);
+  const view = watched<BoardView>({ ...silentView, animateMice: () => new Promise(() => {}) }, () => isShown);
   void view.animateMice([]);
   for (let second = 0; second < 40; second++) director.step(1);
   expect(logged).toEqual([expect.stringContaining('animateMice')]);

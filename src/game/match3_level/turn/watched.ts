@@ -3,13 +3,12 @@
  * also names the view's operation that does not end.
  */
 import { director, log } from '../../../engine';
-import type { BoardView } from './board_view';
 
 /** s of frames; the longest cascade step takes a few */
 const patience = 15;
 
 /** `isShown` tells whether the view is still on stage; off stage nothing has to end. */
-export function watched(view: BoardView, isShown: () => boolean): BoardView {
+export function watched<View extends object>(view: View, isShown: () => boolean): View {
   return new Proxy(view, {
     get(target, name) {
       const member: unknown = Reflect.get(target, name, target);
