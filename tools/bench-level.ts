@@ -1,0 +1,81 @@
+// What a level costs: a full board with specials plays itself in headless Chromium. Prints the script time and draw calls
+// of its frames, and how the memory grows over levels played in a row; fails when a figure passes its limit.
+//
+//     npx tsx tools/bench-level.ts [frames] [levels]
+import { openPage } from './browser_page';
+
+const limits = { median: 2, percentile99: 8, drawCalls: 15, growth: 1_000_000 } as const;
+
+const frames = Number(process.argv[2] ?? 3000);
+const levels = Number(process.argv[3] ?? 20);
+
+const { page, close } = await openPage('index.html', {
+  width: 960,
+  height: 540,
+  switches: ['--js-flags=--expose-gc', '--enable-precise-memory-info'],
+  prepare: (opened) => void opened.addInitScript(handFrames),
+});
+
+/** Frames come from the browser until the page takes them into its own hands. */
+function handFrames(): void {
+  const request = window.requestAnimationFrame.bind(window);
+  let wanted: FrameRequestCallback[] = [];
+  let isByHand = false;
+  window.requestAnimationFrame = (fn) => {
+    if (isByHand) wanted.push(fn);
+    else request((now) => (isByHand ? wanted.push(fn) : fn(now)));
+    return 0;
+  };
+  globalThis.framesByHand = {
+    async take() {
+      isByHand = true;
+      while (wanted.length === 0) await new Promise((resolve) => setTimeout(resolve, 10));
+    },
+    next(now) {
+      const due = wanted;
+      wanted = [];
+      for (const fn of due) fn(now);
+    },
+  };
+}
+
+const percentile = (values: readonly number[], share: number): number =>
+  values.toSorted((a, b) => a - b)[Math.floor((values.length - 1) * share)] ?? 0;
+
+try {
+  await page.waitForFunction(() => globalThis.stage?.scene === 'Match3Scene', undefined, {
+    timeout: 120_000,
+  });
+  await page.waitForFunction(() => (globalThis.stage?.find('GoalsRibbon').length ?? 0) > 0);
+  const inPage = <T>(expression: string): Promise<T> =>
+    page.evaluate(`import('/tools/bench-level/play.ts').then((bench) => bench.${expression})`);
+  const measured = await inPage<{ ms: number; drawCalls: number }[]>(`measure(${frames})`);
+  const times = measured.map(({ ms }) => ms);
+  const calls = measured.map(({ drawCalls }) => drawCalls);
+  const used = await inPage<number[]>(`memoryOver(${levels})`);
+  const warmUp = Math.min(5, levels - 1);
+  const figures = {
+    median: percentile(times, 0.5),
+    percentile99: percentile(times, 0.99),
+    drawCalls: percentile(calls, 0.5),
+    growth: (used.at(-1) ?? 0) - (used[warmUp] ?? 0),
+  };
+  console.log(
+    `script a frame   median ${figures.median.toFixed(2)} ms, 99 of 100 below ${figures.percentile99.toFixed(2)} ms`,
+  );
+  console.log(`draw calls       median ${figures.drawCalls}, most ${Math.max(...calls)}`);
+  console.log(
+    `memory           ${Math.round(figures.growth / 1000)} kB more after ${levels - warmUp - 1} levels`,
+  );
+  const broken = Object.entries(limits).filter(
+    ([name, limit]) => figures[name as keyof typeof limits] > limit,
+  );
+  console.log(
+    broken.length === 0
+      ? 'Fine.'
+      : `Too much: ${broken.map(([name, limit]) => `${name} (at most ${limit})`)}`,
+  );
+  process.exitCode = broken.length === 0 ? 0 : 1;
+} finally {
+  await close();
+}
