@@ -9,7 +9,7 @@ const MOST_TIMES = 1.3;
 /** What the browser itself needs now and then; a leak of one piece a frame would be far above. */
 const MOST_GROWTH = 200_000;
 
-const rounds = Number(process.argv[2] ?? 100);
+const rounds = Number(process.argv[2] ?? 500);
 const { page, close } = await openPage('tools/bench-engine/index.html', {
   switches: ['--js-flags=--expose-gc', '--enable-precise-memory-info'],
 });

@@ -6,6 +6,7 @@ export * from './actions/instants';
 export * from './actions/looks';
 export * from './actions/moves';
 export { director } from './director';
+export { drawn } from './drawing/changes';
 export { startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, events } from './events';

@@ -5,6 +5,7 @@ import type { Size } from './geometry';
 let design: Size = { width: 1920, height: 1080 };
 let frame: Size = { width: 1920, height: 1080 };
 const listeners = new Set<() => void>();
+const MOST_PIXELS = 2;
 
 /** What the page can do for the view; without a page there is neither a window to read nor a full screen. */
 export interface ViewHost {
@@ -47,12 +48,17 @@ export const view = {
     frame = { width: Math.max(1, width), height: Math.max(1, height) };
     changed();
   },
+  /** Pixels of the device for one of the page. */
   get pixelRatio(): number {
     return host?.pixelRatio() ?? 1;
   },
-  /** Pixels of the device for one design unit. */
+  /** Drawn pixels for one of the page. Phones have up to four, more than anybody sees and than old ones can fill. */
+  get resolution(): number {
+    return Math.min(MOST_PIXELS, view.pixelRatio);
+  },
+  /** Drawn pixels for one design unit. */
   get sharpness(): number {
-    return unit() * view.pixelRatio;
+    return unit() * view.resolution;
   },
   /** Reads the window's size again. */
   resize(): void {

@@ -20,6 +20,8 @@ const PIECES = 1500;
 const COLUMNS = 50;
 const FRAME = 1 / 60;
 const KINDS = 7;
+/** In one turn of a board. */
+const FRAMES = 8;
 
 /** Moves the scene by one frame and draws it. */
 type Frame = () => void;
@@ -145,8 +147,9 @@ function measure(frame: Frame, count: number): number {
   return (performance.now() - start) / count;
 }
 
-/** Of the quicker quarter the slowest: other processes only ever add time. */
-const undisturbed = (values: number[]): number => values.toSorted((a, b) => a - b)[values.length >> 2] ?? 0;
+/** The quickest but for a twentieth: other processes only ever add time. */
+const undisturbed = (values: number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 20)] ?? 0;
 
 /** Bytes in use after everything unused was swept away. */
 function usedHeap(): number {
@@ -177,9 +180,9 @@ async function bench(rounds: number): Promise<BenchResult> {
     gl.finish();
     cutOff(gl);
   }
-  for (let round = -10; round < rounds; round++) {
-    const engineMs = measure(engine.frame, 20);
-    const bareMs = measure(bare.frame, 20);
+  for (let round = -200; round < rounds; round++) {
+    const engineMs = measure(engine.frame, FRAMES);
+    const bareMs = measure(bare.frame, FRAMES);
     // The first rounds warm both up.
     if (round >= 0) {
       engineTimes.push(engineMs);

@@ -28,6 +28,8 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   listenToPointer(canvas);
   listenToKeys();
   const renderer = new Renderer(pixi, output);
+  canvas.addEventListener('webglcontextlost', () => log.warn('The graphics card is busy elsewhere.'));
+  canvas.addEventListener('webglcontextrestored', () => renderer.drawAgain());
   takeSnapshotsOf(canvas, () => renderer.draw());
   const loop = new FrameLoop(() => renderer.draw());
   loop.start();

@@ -8,7 +8,7 @@ import { ClipNode } from '../pictures/clip_node';
 import type { Body } from '../tree/body';
 import { combine, identity, type Transform } from '../tree/transform';
 import { view } from '../view';
-import { BELOW, drawList, EVERYTHING, MOVE, PICTURE, PLACE, SHADE } from './changes';
+import { BELOW, drawList, drawn, EVERYTHING, loadedPictures, MOVE, PICTURE, PLACE, SHADE } from './changes';
 import type { Drawing } from './drawing';
 import type { Pixi } from './pixi';
 
@@ -51,28 +51,46 @@ export class Renderer {
     private readonly output: InstanceType<Pixi['WebGLRenderer']>,
   ) {
     this.root = { container: new pixi.Container(), wanted: [], round: 0 };
-    view.onChange(() => {
-      this.isWindowNew = true;
-    });
+    view.onChange(() => this.drawAgain());
+    const { geometry } = output;
+    const draw = geometry.draw.bind(geometry);
+    geometry.draw = (...how) => {
+      drawn.calls++;
+      return draw(...how);
+    };
+  }
+
+  /** The next frame is drawn whole: the window is another, or the graphics card forgot everything. */
+  drawAgain(): void {
+    this.isWindowNew = true;
   }
 
   /** Answers whether there was anything new to draw. */
   draw(): boolean {
     const scene = director.scene?.body;
     if (this.isWindowNew) this.fitWindow();
+    if (loadedPictures.stale) this.lookUpPictures();
     if (!drawList.stale && !this.isWindowNew && !scene?.changes) return false;
     if (drawList.stale) this.listEverything(scene);
     drawList.stale = false;
     this.isWindowNew = false;
     if (scene) this.refresh(scene, NOWHERE, 1, 0);
+    drawn.frames++;
+    drawn.calls = 0;
     this.output.render({ container: this.root.container });
     return true;
+  }
+
+  private lookUpPictures(): void {
+    loadedPictures.stale = false;
+    for (const { node } of this.drawings) node.body.mark(PICTURE);
+    for (const baked of this.baked.values()) baked.isFresh = true;
   }
 
   private fitWindow(): void {
     const { width, height } = view.frameSize;
     const { container } = this.root;
-    this.output.resize(width, height, view.pixelRatio);
+    this.output.resize(width, height, view.resolution);
     container.scale.set(width / view.width, -height / view.height);
     container.position.set(0, height);
     for (const { group } of this.baked.values()) this.paintBaked(group.container);

@@ -4,9 +4,10 @@
 import type { Texture } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
 import { loader } from '../files/loader';
+import { fileKey } from '../files/paths';
 import type { Rect, Size } from '../geometry';
 import { log } from '../log';
-import { textures } from './textures';
+import { reportMissing, textures } from './textures';
 
 interface SheetFrame {
   frame: { x: number; y: number; w: number; h: number };
@@ -32,16 +33,6 @@ export interface Frame extends Size {
 }
 
 const known = new Map<string, Frame>();
-/** What was asked for and isn't there. */
-export const missingPictures = new Set<string>();
-
-/** One line for each, however often it is asked for. */
-function reportMissing(name: string, text: string): void {
-  if (missingPictures.has(name)) return;
-  missingPictures.add(name);
-  log.warn(text);
-}
-
 const sheets = new Map<string, readonly Frame[]>();
 
 function isSheet(value: unknown): value is Sheet {
@@ -112,7 +103,7 @@ export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
   if (frame.texture && !frame.texture.source?.destroyed) return frame.texture;
   const source = textures.source(frame.path, pixi);
   if (!source) {
-    reportMissing(frame.path, `Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
+    reportMissing(fileKey(frame.path), `Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
     return pixi.Texture.EMPTY;
   }
   const { frame: cut, rotated, spriteSourceSize: kept } = frame.cut;

@@ -1,9 +1,11 @@
 // The loaded pictures by path. The loader puts images in; sheets and sprites ask for them. Their copies in graphics
 // memory are made when first drawn and freed when a picture is forgotten.
 import type { Texture, TextureSource } from 'pixi.js';
+import { loadedPictures } from '../drawing/changes';
 import type { Pixi } from '../drawing/pixi';
 import { fileKey } from '../files/paths';
 import type { Size } from '../geometry';
+import { log } from '../log';
 import { view } from '../view';
 
 /** What a browser can upload; tests give a bare size. */
@@ -15,11 +17,21 @@ interface Entry {
 }
 
 const entries = new Map<string, Entry>();
+/** Frames and pictures that were asked for and aren't there. */
+export const missingPictures = new Set<string>();
+
+/** One line for each, however often it is asked for. */
+export function reportMissing(name: string, text: string): void {
+  if (missingPictures.has(name)) return;
+  missingPictures.add(name);
+  log.warn(text);
+}
 
 export const textures = {
   add(path: string, picture: Picture): void {
     textures.forget(path);
     entries.set(fileKey(path), { picture });
+    if (missingPictures.delete(fileKey(path))) loadedPictures.stale = true;
   },
 
   has: (path: string): boolean => entries.has(fileKey(path)),
@@ -36,7 +48,10 @@ export const textures = {
   forget(path: string): void {
     const entry = entries.get(fileKey(path));
     entries.delete(fileKey(path));
-    entry?.source?.destroy();
+    if (entry?.source) {
+      entry.source.destroy();
+      loadedPictures.stale = true;
+    }
     if (entry && 'close' in entry.picture) entry.picture.close();
   },
 

@@ -2,13 +2,14 @@
 // pictures are missing, and frames played by hand. Development and test pages carry it as `stage`; pages for players
 // don't. Tests use it through `tests/browser/game_page.ts`, which presses with a real pointer.
 import { director } from '../director';
+import { drawn } from '../drawing/changes';
 import type { FrameLoop } from '../drawing/frame_loop';
 import { dispatch } from '../events';
 import { dialogStack } from '../input/dialog_stack';
 import { hearsTouches, isShown, isUncovered } from '../input/gates';
 import type { Listener } from '../input/listener';
 import type { Node } from '../node';
-import { missingPictures } from '../pictures/frames';
+import { missingPictures } from '../pictures/textures';
 import { view } from '../view';
 
 /** A node on the page. Places are pixels of the page, from its upper left corner, and name the node's centre. */
@@ -118,6 +119,10 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
     /** Frames and pictures that were asked for and aren't there. */
     get missing(): string[] {
       return [...missingPictures];
+    },
+    /** Draw calls of the last frame, and how many frames were drawn so far. */
+    get drawn() {
+      return { ...drawn };
     },
     /** Stops actions, updates and scheduled calls; plain timers and answers go on. */
     freeze(): void {

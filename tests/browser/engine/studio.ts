@@ -25,7 +25,12 @@ export class Studio {
       `tests/browser/engine/scenes/${scene}.ts`,
     );
     await this.game.play(afterMs / 1000);
-    return this.game.photograph(`engine/${scene}`);
+    return this.look(scene);
+  }
+
+  /** Takes a picture of the running scene. */
+  look(name: string): Promise<Photo> {
+    return this.game.photograph(`engine/${name}`);
   }
 
   close(): Promise<void> {

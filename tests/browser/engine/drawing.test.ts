@@ -1,0 +1,91 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from 'vitest';
+import type { changes } from './scenes/crowd';
+import { Studio } from './studio';
+
+const GREEN = '#0f0';
+const WHITE = '#fff';
+const BLUE = '#00f';
+const BLACK = '#000';
+
+let studio: Studio;
+beforeAll(async () => {
+  studio = await Studio.open();
+});
+beforeEach(async () => {
+  await studio.photograph('crowd');
+});
+afterAll(() => studio?.close());
+
+const scene = '/tests/browser/engine/scenes/crowd.ts';
+
+async function change(...names: (keyof typeof changes)[]): Promise<void> {
+  for (const name of names) {
+    await studio.page.evaluate(`import('${scene}').then(({ changes }) => changes.${name}())`);
+    await studio.page.evaluate(() => globalThis.stage?.play(0));
+  }
+}
+
+/** The crowd, the one who moves, the window's lower and upper half, the baked one. */
+async function look(): Promise<string[]> {
+  const photo = await studio.look('crowd');
+  const places = [
+    [60, 330],
+    [50, 200],
+    [250, 175],
+    [250, 225],
+    [432, 182],
+  ] as const;
+  return places.map(([x, y]) => photo.colorAt(x, y));
+}
+
+const drawn = () => studio.page.evaluate(() => globalThis.stage?.drawn);
+
+test('all sprites of a sheet are one draw call, and a still picture is not drawn again', async () => {
+  const before = await drawn();
+  await studio.page.evaluate(() => globalThis.stage?.play(0.5));
+  expect((await drawn())?.frames).toBe(before?.frames);
+  await change('move');
+  // The crowd; the stencil put on, what it cuts, and taken off; the baked picture.
+  expect(await drawn()).toEqual({ frames: (before?.frames ?? 0) + 1, calls: 5 });
+  expect(await look()).toEqual([GREEN, BLACK, WHITE, BLACK, GREEN]);
+});
+
+test('what comes and goes behind a stencil is drawn once', async () => {
+  const before = await drawn();
+  await change('refillWindow', 'hideWindow', 'hideWindow');
+  expect(await look()).toEqual([GREEN, GREEN, BLUE, BLACK, GREEN]);
+  await change('emptyWindow', 'refillWindow', 'emptyWindow');
+  expect(await look()).toEqual([GREEN, GREEN, BLACK, BLACK, GREEN]);
+  expect((await drawn())?.calls).toBeLessThanOrEqual(before?.calls ?? 0);
+});
+
+test('a forgotten picture leaves its places empty until it is loaded again', async () => {
+  await change('forgetSheet');
+  expect(await look()).toEqual([BLACK, BLACK, WHITE, BLACK, BLACK]);
+  await change('loadSheet');
+  expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
+});
+
+test('all is back when the graphics card had to forget everything', async () => {
+  await studio.page.evaluate(async () => {
+    const context = document
+      .querySelector('canvas')
+      ?.getContext('webgl2')
+      ?.getExtension('WEBGL_lose_context');
+    const wait = () => new Promise((resolve) => setTimeout(resolve, 100));
+    context?.loseContext();
+    await wait();
+    await globalThis.stage?.play(0.1);
+    context?.restoreContext();
+    await wait();
+    await globalThis.stage?.play(0.1);
+  });
+  expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
+});
+
+test('each trouble was told once', () => {
+  expect(studio.complaints).toEqual([
+    expect.stringContaining('"crowd.png" of frame "green" is not loaded'),
+    expect.stringContaining('busy elsewhere'),
+  ]);
+});
