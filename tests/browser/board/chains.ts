@@ -6,6 +6,7 @@ import { resources } from '../../../src/game/lib/resource_manager';
 import { type ChainBoardName, chainBoards } from '../../../src/game/match3_level/board/testing/chain_boards';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelLayers } from '../../../src/game/match3_level/level_layers';
+import { connectBoard } from '../../../src/game/match3_level/model/environment';
 import { silentListener } from '../../../src/game/match3_level/turn/silent_view';
 import { Turn } from '../../../src/game/match3_level/turn/turn';
 import { loadBoardPictures } from './show_board';
@@ -25,6 +26,7 @@ export async function show(name: ChainBoardName): Promise<void> {
     resetTranspositionProcess() {},
   });
   const { tilesLayer, infoLayer, elementsLayer } = layers;
+  connectBoard({ basketPosition: (boss) => elementsLayer.bossPosition(boss) });
   const scene = new Scene('Chain');
   for (const layer of [new ColorLayer(0x7fc8f0), tilesLayer, infoLayer, elementsLayer]) scene.addChild(layer);
   director.run(scene);

@@ -45,29 +45,26 @@ const nothing = (): void => {};
 const hasJelly = (piece: Element): boolean => piece.jelly !== 0 || piece.hasJellySprite();
 
 class Explosion {
+  /** For obstacles beside the chain, and for its pieces when nothing has taken the hit for them. */
+  private static readonly casesOfHit: readonly Case[] = [
+    // Pizzas and baskets have chains of their own.
+    [({ type, oldType }) => is(type, group.wheel) || is(oldType, group.wheel), nothing],
+    [(piece) => is(piece.type, group.boss) && piece.isAvailableForDestroy(), nothing],
+    [
+      ({ type, oldType }) =>
+        is(type, group.mutable) || is(oldType, group.stump) || oldType === pieceTypes.ground,
+      (explosion, piece) => explosion.wearDown(piece),
+    ],
+    [(piece, explosion) => explosion.hasLeft(piece), (explosion, piece) => explosion.remove(piece)],
+  ];
+
   private static readonly casesOfPieces: readonly Case[] = [
     [
       (piece) => hasJelly(piece) && !is(piece.shownBlockingDecorator, group.ribbon),
       (explosion, piece) => explosion.burstJelly(piece),
     ],
     [(piece) => piece.shownBlockingDecorator !== 0, (explosion, piece) => explosion.untie(piece)],
-    [({ type }) => is(type, group.mutable), (explosion, piece) => explosion.wearDown(piece)],
-    // Pizzas and baskets have chains of their own.
-    [({ oldType }) => is(oldType, group.wheel), nothing],
-    [(piece) => is(piece.type, group.boss) && piece.isAvailableForDestroy(), nothing],
-    [({ oldType }) => is(oldType, group.stump), ({ view }, piece) => animateMutable(view, piece)],
-    [({ oldType }) => oldType === pieceTypes.ground, (explosion, piece) => explosion.digUp(piece)],
-    [(piece, explosion) => explosion.hasLeft(piece), (explosion, piece) => explosion.remove(piece)],
-  ];
-
-  private static readonly casesOfNeighbours: readonly Case[] = [
-    [({ type, oldType }) => is(type, group.wheel) || (type === 0 && is(oldType, group.wheel)), nothing],
-    [
-      ({ type, oldType }) =>
-        is(type, group.mutable) || is(oldType, group.stump) || oldType === pieceTypes.ground,
-      ({ view }, piece) => animateMutable(view, piece),
-    ],
-    [() => true, (explosion, piece) => explosion.useUp(piece)],
+    ...Explosion.casesOfHit,
   ];
 
   /** Each is played once, however often it was called for. */
@@ -97,8 +94,7 @@ class Explosion {
       const cell = Level.indexByObject(piece);
       if (animatedCells.has(cell)) continue;
       animatedCells.add(cell);
-      shown.push(this.show(piece, Explosion.casesOfNeighbours));
-      this.countSpidey(piece);
+      shown.push(this.show(piece, Explosion.casesOfHit));
     }
     this.spreadSand();
     for (const sound of this.heard) audioManager.playSound(sound);
@@ -138,40 +134,26 @@ class Explosion {
     updateElement(this.view, piece);
   }
 
+  /** It has lost a layer, which may have been its last. */
   private wearDown(piece: Element): void {
-    this.countSpidey(piece);
-    const goal = piece.type === pieceTypes.compass && this.goalOf(piece.type);
-    if (goal) this.count(piece, goal);
-    else if (!is(piece.type, group.wheel)) animateMutable(this.view, piece);
-  }
-
-  private digUp(piece: Element): void {
-    this.countSpidey(piece);
+    this.countCode(piece, piece.oldType);
+    if (piece.decorators.includes(decorators.spidey)) this.countDecorator(piece, decorators.spidey);
     animateMutable(this.view, piece);
   }
 
-  private remove(piece: Element): void | Promise<void> {
+  private async remove(piece: Element): Promise<void> {
     if (!piece.sprite) return;
     this.countCode(piece, piece.type || piece.oldType);
     this.countCode(piece, piece.modifier, 'modifier');
     for (const decorator of piece.decorators) {
       if (decorator === decorators.alarm_clock) this.heard.add(sounds.alarmClockBreak);
-      if (!piece.blockingDecorator || decorator === piece.blockingDecorator)
+      if (!piece.blockingDecorator || decorator === piece.blockingDecorator) {
         this.countDecorator(piece, decorator);
+      }
     }
-    if (piece.type === pieceTypes.apple) void runAppleAnimation(this.view, piece);
-    return this.takeAway(piece);
-  }
-
-  /** An obstacle beside the chain has lost its last layer. */
-  private useUp(piece: Element): Promise<void> {
-    this.countCode(piece, piece.type || piece.oldType);
-    return this.takeAway(piece);
-  }
-
-  private takeAway(piece: Element): Promise<void> {
     if (piece.oldType === pieceTypes.icecream) audioManager.playSound(sounds.eatenFinal);
-    return runElementRemoveAction(this.view, piece);
+    if (piece.type === pieceTypes.apple) void runAppleAnimation(this.view, piece);
+    await runElementRemoveAction(this.view, piece);
   }
 
   // ---- what else the chain has done
@@ -226,10 +208,6 @@ class Explosion {
 
   private countDecorator(piece: Element, decorator: Decorator | 0): void {
     this.countCode(piece, decorator, 'decorator');
-  }
-
-  private countSpidey(piece: Element): void {
-    if (piece.decorators.includes(decorators.spidey)) this.countDecorator(piece, decorators.spidey);
   }
 
   private count(piece: Element, goal: Goal, mode?: GoalMode): void {

@@ -7,6 +7,7 @@ import { positions } from '../../../lib/positions';
 import type { LevelController } from '../../level_layers';
 import { group, is, modifiers, nameOf, pieceTypes } from '../../model/codes';
 import type { Level } from '../../model/level';
+import type { Goal } from '../../model/objects/goal';
 import { seededRandom } from '../../model/random';
 import type { LevelRecord } from '../../model/record';
 import { randomRecord } from '../../model/testing/random_record';
@@ -38,6 +39,8 @@ export class BoardStage {
   readonly turn: Turn;
   /** Warnings and errors of the log. */
   readonly complaints: string[] = [];
+  /** Goals in the order in which the display was told of a step towards them. */
+  readonly countedGoals: Goal[] = [];
 
   constructor(
     readonly level: Level,
@@ -51,12 +54,17 @@ export class BoardStage {
     defineFrames();
     frames.strict = true;
     const layers = silentLayers();
+    const { infoLayer } = layers;
+    infoLayer.completeStepFor = (goal) => this.countedGoals.push(goal);
     const controller: LevelController = { ...layers, resetTranspositionProcess: () => {} };
     this.view = new Match3ElementsLayer(controller);
     this.turn = new Turn(level, this.view, silentDisplay, silentListener);
     const scene = new Scene('Board');
+    scene.addChild(infoLayer);
     scene.addChild(this.view);
     director.run(scene);
+    infoLayer.position = positions.match3Info();
+    infoLayer.setLevel(level);
     this.view.setLevel(level);
     this.view.addSprites();
   }

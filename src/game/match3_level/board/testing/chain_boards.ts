@@ -162,6 +162,17 @@ export const chainBoards = {
       ],
     },
   ),
+  largeHiddenItem: run(
+    {},
+    {
+      ...goals(51),
+      backings: grid(54, area(4, 4, 4, 4)),
+      hidden_items_coords: [
+        [53, 2, 3],
+        [52, 2, 0],
+      ],
+    },
+  ),
   covers: run(
     { '2 5': 'r[1]', '3 5': 'g[2]', '4 5': 'b[l]', '1 4': 'c[w]', '2 3': 'y[d]', '3 3': 'p[5]' },
     goals(35, 37, 58),
@@ -179,8 +190,8 @@ export const chainBoards = {
     { ...goals(18, 57, 73), compassDirection: 90 },
   ),
   spideys: run({ '2 5': '#x', '3 5': '#', '2 6': '#', '3 6': '#', '3 3': '#x', '3 2': '#' }, goals(70, 56)),
-  backings: run({ '3 4': 'r↔' }, { ...goals(23), backings: grid(38, area(1, 3, 7, 5)) }),
-  sand: run({ '3 4': 'r↔' }, { ...goals(69), sands: grid(69, area(0, 4, 1, 6)) }),
+  backings: run({ '3 4': 'r↔' }, { ...goals(38), backings: grid(38, area(1, 3, 7, 5)) }),
+  sand: run({ '3 4': 'r↔' }, { ...goals(69), sands: grid(69, area(2, 4, 2, 6)) }),
   walls: run(
     { '3 4': 'r↔' },
     { horizontalWalls: { '4_2': 75, '4_3': 74, '4_4': 76 }, verticalWalls: { '4_7': 74, '4_6': 76 } },
