@@ -48,7 +48,7 @@ const lastWordsTime = 9.2;
 const farewell = 0.8;
 
 /** The part of the plate beside the guide. */
-const speech = { x: 672, y: 185, width: 570, height: 250 } as const;
+const speech = { x: 668, y: 170, width: 545, height: 250 } as const;
 
 /** From the fingertip of the hand to its middle. */
 const fingertip = { x: 50, y: -44 } as const;
@@ -110,6 +110,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     const step = TutorialSettings[script][iteration];
     if (!step) return;
     const { x, y } = this.guidePlace();
+    this.slide?.stop();
     this.slide = this.background.run(moveTo(arrival, x, y).ease(backOut()));
     this.visible = true;
     if (step.direction) this.animatePointer(step, step.direction);

@@ -4,8 +4,8 @@
 import { GamePage } from '../game_page';
 
 export const windows = {
-  landscape: [1920, 1080],
-  portrait: [1080, 1920],
+  landscape: [1280, 720],
+  portrait: [720, 1280],
   'phone-landscape': [844, 390],
   'phone-portrait': [390, 844],
 } as const;

@@ -20,6 +20,7 @@ const shown: readonly (readonly [exhibit: string, at?: readonly number[]])[] = [
   ['big-rewards', [2]],
   ['rewards'],
   ['waiting', [0.8, 2]],
+  ['browser'],
   ['highscores'],
   ['fireworks', [1.5, 2.6]],
   ['ribbon'],

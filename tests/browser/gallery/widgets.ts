@@ -23,6 +23,7 @@ import { BigReward } from '../../../src/game/components/rewards/big_reward';
 import { Glow } from '../../../src/game/components/rewards/glow';
 import { Reward } from '../../../src/game/components/rewards/reward';
 import { VictoryAnimation } from '../../../src/game/components/rewards/victory_animation';
+import { Browser } from '../../../src/game/components/waiting/browser';
 import { backdrop, RequestLoader } from '../../../src/game/components/waiting/request_loader';
 import { positions } from '../../../src/game/lib/positions';
 import type { BoardCode } from '../../../src/game/match3_level/model/codes';
@@ -266,6 +267,10 @@ export const exhibits: Exhibits = {
   waiting(stage) {
     inMiddle(stage, new Button('Behind it'));
     RequestLoader.showWithDelay();
+  },
+
+  browser() {
+    new Browser({ text: 'Terms and conditions' });
   },
 
   highscores(stage) {

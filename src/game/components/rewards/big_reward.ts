@@ -134,7 +134,10 @@ export class BigReward<Type extends BigRewardType = BigRewardType> extends Node 
     this.run(sequence(wait(delay), forever(sequence(moveBy(1, 0, 20), moveBy(1, 0, -20)))));
   }
 
-  /** Flies to the counters. `zoomCallback` comes when it has grown, `finishCallback` when it has landed. */
+  /**
+   * Flies to the counters, always over the running scene, whatever parent is named. `zoomCallback` comes when it has
+   * grown, `finishCallback` when it has landed.
+   */
   collect(
     _newParent?: Node,
     delay = 0,

@@ -6,6 +6,7 @@ export type SkeletonName = 'gift_opening' | 'gift_ready' | 'chest' | 'piggy' | '
 
 export class SpineAnimation extends Skeleton {
   constructor(name: SkeletonName) {
+    // Where no files have been chosen, as in tests, a skeleton goes by its bare name.
     super(loader.json(resources.path(`${name}_json`) ?? name));
   }
 

@@ -62,7 +62,7 @@ export class RequestLoader extends Node {
     this.addChild(this.star, 2);
     this.addChild(this.text, 2);
     this.updateView();
-    this.onTouch({ began: () => true });
+    this.onTouch({ began: () => true, wheel: () => true });
   }
 
   /** Over the running scene, unless one is there already. */
