@@ -5,7 +5,7 @@ import { LevelLogic } from '../../src/game/models/level_logic';
 
 /** Share of games that a fair player should win, by the last level for which it holds. */
 const curve = [
-  { last: 10, wins: 0.96 },
+  { last: 10, wins: 0.95 },
   { last: 20, wins: 0.8 },
   { last: 60, wins: 0.65 },
   { last: 580, wins: 0.5 },
@@ -18,10 +18,10 @@ export function wantedWins(id: string): number {
   return curve.find(({ last }) => Number(id) <= last)?.wins ?? eventWins;
 }
 
-/** The number below which the given share of the list lies. */
+/** The smallest entry that the given share of the list doesn't exceed. */
 export function quantile(numbers: readonly number[], share: number): number {
   const sorted = numbers.toSorted((a, b) => a - b);
-  return sorted[Math.min(sorted.length - 1, Math.floor(share * sorted.length))] ?? 0;
+  return sorted[Math.max(0, Math.ceil(share * sorted.length) - 1)] ?? 0;
 }
 
 const shareOf = <T>(list: readonly T[], fits: (entry: T) => boolean) =>
@@ -65,14 +65,14 @@ export function proposeMoves(id: string, games: readonly Game[]): number {
 }
 
 /**
- * Every win has its star; the second is missed by the lower quarter, the third is for the best fifth. Two digits are
- * enough.
+ * Every win has its star; the second is missed by the lower quarter, the third is for the best fifth. Steps
+ * of a twentieth or finer are enough.
  */
 export function proposePoints(games: readonly Game[]): number[] {
   const scores = games.filter((game) => game.isWon).map((game) => game.score);
   return [0.01, 0.25, 0.8].map((share) => {
     const score = quantile(scores, share);
-    const unit = 10 ** Math.max(0, Math.floor(Math.log10(score)) - 1);
+    const unit = 10 ** Math.max(1, Math.floor(Math.log10(score)) - 1) / 2;
     return Math.floor(score / unit) * unit;
   });
 }

@@ -37,7 +37,7 @@ export const level12 = level({
     -  -  -  .  .  .  -  -  -`,
 });
 
-/** The big wheel, with an ice cream in each cabin. */
+/** The big wheel. Its cabins sell ice cream, the higher the more of it. */
 export const level13 = level({
   colors: 'r b g y c',
   moves: 25,
@@ -45,13 +45,13 @@ export const level13 = level({
   goals: { icecream: 'all' },
   board: `
     -  -  .  .  .  .  .  -  -
-    -  .  .  .  I3 .  .  .  -
-    .  .  I2 .  .  .  I2 .  .
+    -  .  .  .  I4 .  .  .  -
+    .  .  I3 .  .  .  I3 .  .
     .  .  .  .  -  .  .  .  .
-    .  I3 .  -  -  -  .  I3 .
+    .  I2 .  -  -  -  .  I2 .
     .  .  .  .  -  .  .  .  .
-    .  .  I2 .  .  .  I2 .  .
-    -  .  .  .  I3 .  .  .  -
+    .  .  I1 .  .  .  I1 .  .
+    -  .  .  .  I1 .  .  .  -
     -  -  .  .  .  .  .  -  -`,
 });
 
@@ -83,20 +83,20 @@ export const level14 = level({
     . . . . . . . . .`,
 });
 
-/** A present with its bow. Gifts fall in from above and are collected at the bottom. */
+/** The department store. Its gifts leave by three doors. */
 export const level15 = level({
   colors: 'r b g y c',
   moves: 25,
   points: [2000, 4000, 6000],
-  goals: { gift: 'all' },
+  goals: { gift: 3, green: 25 },
   board: `
-    . . . - - - . . .
-    . . . . - . . . .
+    - - . . . . . - -
     - . . . . . . . -
-    . . . . G . . . .
-    . . G . . . G . .
-    - . . . . . . . -
-    - . . . . . . . -
-    - . . . . . . . -
-    - - . . . . . - -`,
+    . . . . . . . . .
+    . . G . G . G . .
+    . . . G . G . . .
+    . . . . . . . . .
+    . . . . . . . . .
+    . . - . - . - . .
+    . . - . - . - . .`,
 });

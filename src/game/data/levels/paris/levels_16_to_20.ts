@@ -6,17 +6,17 @@ export const level16 = level({
   colors: 'r b g y p',
   moves: 25,
   points: [2000, 4000, 6000],
-  goals: { gift: 'all', suitcase: 'all' },
+  goals: { gift: 2, suitcase: 'all' },
   board: `
     -    -    -    -    .    -    -    -    -
     -    -    -    .    .    .    -    -    -
-    -    .    -    .    .    .    -    .    -
-    .    .    .    .    G    .    .    .    .
-    .    G    .    .    .    .    .    G    .
-    .    .    .[1] .    .[1] .    .[1] .    .
-    .    .    .[1] .[1] .    .[1] .[1] .    .
+    -    .    .    .    .    .    .    .    -
     .    .    .    .    .    .    .    .    .
-    -    .    .    .    .    .    .    .    -`,
+    .    .    .    G    G    G    .    .    .
+    .    .[1] .[1] .[1] .    .[1] .[1] .[1] .
+    .    .[1] .[1] .    .    .    .[1] .[1] .
+    .    .    .    -    -    -    .    .    .
+    .    .    .    -    -    -    .    .    .`,
 });
 
 /** The cathedral and its rose window. */
@@ -28,11 +28,11 @@ export const level17 = level({
   board: `
     .  .  .  -  -  -  .  .  .
     .  .  .  -  -  -  .  .  .
-    .  .  .  .  .  .  .  .  .
     .  I2 .  .  .  .  .  I2 .
     .  .  .  .  I2 .  .  .  .
+    .  I2 .  I2 .  I2 .  I2 .
+    .  .  .  .  I2 .  .  .  .
     .  I2 .  .  .  .  .  I2 .
-    .  .  .  .  .  .  .  .  .
     .  .  .  .  .  .  .  .  .
     .  .  .  .  -  .  .  .  .`,
   road: `
@@ -65,22 +65,32 @@ export const level18 = level({
     .    .    .    -    -    -    .    .    .`,
 });
 
-/** An island in the river, two bridges, and gifts on their way across. */
+/** An island in the river: its bridges are paved, and everybody sells ice cream. */
 export const level19 = level({
   colors: 'r b g y p',
   moves: 25,
   points: [2000, 4000, 6000],
-  goals: { icecream: 'all', gift: 'all', red: 20 },
+  goals: { road_tile: 'all', icecream: 'all' },
   board: `
     .  .  .  .  .  .  .  .  .
-    .  G  .  .  .  .  .  G  .
+    .  .  .  .  .  .  .  .  .
     .  .  .  .  .  .  .  .  .
     -  .  -  I2 .  I2 -  .  -
-    -  .  .  .  I2 .  .  .  -
+    -  .  .  .  I3 .  .  .  -
     -  .  -  I2 .  I2 -  .  -
     .  .  .  .  .  .  .  .  .
     .  .  .  .  .  .  .  .  .
-    -  -  -  -  -  -  -  -  -`,
+    -  .  .  .  .  .  .  .  -`,
+  road: `
+    . . . . . . . . .
+    . . . . . . . . .
+    . . 1 1 1 1 1 . .
+    . . . . 1 . . . .
+    . . 1 1 . 1 1 . .
+    . . . . 1 . . . .
+    . . 1 1 1 1 1 . .
+    . . . . . . . . .
+    . . . . . . . . .`,
 });
 
 /** The tower: its stones, the luggage at its feet, and gifts from the top. */
@@ -92,21 +102,21 @@ export const level20 = level({
   board: `
     -    -    -    -    G    -    -    -    -
     -    -    -    .    .    .    -    -    -
-    -    -    -    .    .    .    -    -    -
+    -    -    -    .    .↕   .    -    -    -
     -    -    -    .    .    .    -    -    -
     -    -    .    .    .    .    .    -    -
     -    -    .    .    .    .    .    -    -
-    -    .    .    .    .    .    .    .    -
-    -    .    .[1] .    -    .    .[1] .    -
-    .    .[1] .    -    -    -    .    .[1] .`,
+    -    .    .[1] .    .    .    .[1] .    -
+    -    .    .[2] .    -    .    .[2] .    -
+    .    .    .    -    -    -    .    .    .`,
   road: `
     . . . . . . . . .
     . . . . . . . . .
-    . . . 1 1 1 . . .
+    . . . . . . . . .
     . . . 1 1 1 . . .
     . . 1 1 1 1 1 . .
-    . . 1 . . . 1 . .
-    . 1 1 1 1 1 1 1 .
+    . . 1 1 1 1 1 . .
+    . . . 1 1 1 . . .
     . . . . . . . . .
     . . . . . . . . .`,
 });

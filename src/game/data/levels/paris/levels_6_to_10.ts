@@ -6,7 +6,7 @@ export const level6 = level({
   colors: 'r b g y c',
   moves: 20,
   points: [2000, 4000, 6000],
-  goals: { road_tile: 'all', blue: 22 },
+  goals: { road_tile: 'all', blue: 20 },
   board: `
     - - - - - - - - -
     . . . . . . . . .
@@ -23,8 +23,8 @@ export const level6 = level({
     . . . . . . . . .
     . . 1 1 1 1 1 . .
     . 1 1 1 1 1 1 1 .
-    . 1 1 . 1 . 1 1 .
-    . 1 . . 1 . . 1 .
+    . . 1 . 1 . 1 . .
+    . . . . 1 . . . .
     . . . . . . . . .
     . . . . . . . . .`,
 });
@@ -39,11 +39,11 @@ export const level7 = level({
     -    -    -    .    .    .    -    -    -
     -    -    -    .    -    .    -    -    -
     .    .    .[1] .    .    .    .[1] .    .
-    .    .    .[1] .    .    .    .[1] .    .
     .    .    .[1] .    .[1] .    .[1] .    .
-    .    .    .[1] .    .    .    .[1] .    .
-    .    .    .[1] .    .    .    .[1] .    .
-    .    .    .[1] .    .    .    .[1] .    .
+    .    .    .[1] .    .[1] .    .[1] .    .
+    .    .    .[1] .    .[1] .    .[1] .    .
+    .    .    .[1] .    .[1] .    .[1] .    .
+    .    .    .[1] .    .[1] .    .[1] .    .
     .    .    .    .    .    .    .    .    .`,
 });
 
@@ -52,7 +52,7 @@ export const level8 = level({
   colors: 'r b g y c',
   moves: 20,
   points: [2000, 4000, 6000],
-  goals: { suitcase: 'all', yellow: 20 },
+  goals: { suitcase: 'all', yellow: 18 },
   board: `
     -    -    -    -    -    -    -    -    -
     -    -    .    .    .    .    .    -    -
@@ -70,7 +70,7 @@ export const level9 = level({
   colors: 'r b g p c',
   moves: 20,
   points: [2000, 4000, 6000],
-  goals: { road_tile: 'all', stamp: 8, blue: 20 },
+  goals: { road_tile: 'all', stamp: 8, blue: 18 },
   board: `
     -  -  -  -  -  -  -  -  -
     .  .  .  .  .  .  .  -  -
@@ -98,7 +98,7 @@ export const level10 = level({
   colors: 'r b g y p',
   moves: 25,
   points: [2000, 4000, 6000],
-  goals: { red: 25, yellow: 25 },
+  goals: { red: 20, yellow: 20, blue: 20 },
   board: `
     . . . - - - . . .
     . . . . - . . . .

@@ -16,7 +16,7 @@ const worth = {
   /** Takes a layer off something that a goal wants. */
   goal: 10,
   /** Brings a wanted gift one cell nearer to its exit. */
-  giftStep: 4,
+  giftStep: 10,
   /** Stirs the pieces round something that a goal wants: the way to what no swap reaches yet. */
   nearby: 1.5,
   /** Each piece of a run past the third: such runs leave special pieces. */
