@@ -23,7 +23,12 @@ for (const window of values.window.split(',')) {
   try {
     for (const exhibit of exhibits.split(',')) {
       const at = values.at.split(',').map(Number);
-      await gallery.show({ module: `tests/browser/gallery/${module}.ts`, exhibit, locale: values.locale, at });
+      await gallery.show({
+        module: `tests/browser/gallery/${module}.ts`,
+        exhibit,
+        locale: values.locale,
+        at,
+      });
     }
     const faults = await gallery.faults();
     for (const fault of faults) console.error(fault);
