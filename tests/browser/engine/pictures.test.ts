@@ -28,19 +28,20 @@ test('nine-slice keeps its corners at any size', async () => {
   expect(photo.colorAt(415, 100)).toBe(BLACK);
 });
 
-test('clipping by shapes and pictures, inside and outside', async () => {
-  const photo = await studio.photograph('clipping');
-  const corners = (x: number) => [
-    photo.colorAt(x + 10, 210),
-    photo.colorAt(x + 90, 210),
-    photo.colorAt(x + 10, 290),
-    photo.colorAt(x + 90, 290),
+test('clipping by shapes and pictures, inside and outside, also while they move', async () => {
+  const photo = await studio.photograph('clipping', 500);
+  const corners = (x: number, y = 200) => [
+    photo.colorAt(x + 10, y + 10),
+    photo.colorAt(x + 90, y + 10),
+    photo.colorAt(x + 10, y + 90),
+    photo.colorAt(x + 90, y + 90),
   ];
   expect(corners(50)).toEqual([WHITE, WHITE, BLUE, BLUE]);
   expect(corners(200)).toEqual([BLUE, BLUE, WHITE, WHITE]);
   expect(corners(350)).toEqual([WHITE, BLUE, WHITE, BLUE]);
   expect(corners(500)).toEqual([BLUE, WHITE, BLUE, WHITE]);
   expect(corners(650)).toEqual([BLUE, BLUE, WHITE, WHITE]);
+  expect(corners(50, 350)).toEqual([BLUE, WHITE, BLUE, WHITE]);
 });
 
 test('glow adds light; opacity passes down only where a node says so; shapes fade in', async () => {

@@ -10,13 +10,16 @@ import {
 } from '../../../../src/engine';
 import { fill, paintPicture } from './paint';
 
-/** Four clipped white squares: by a shape, around a shape, by a picture with a clear half, around that picture. */
+/**
+ * Clipped white squares: by a shape, around a shape, by a picture with a clear half, around that picture, by a shape
+ * that moves up and by a picture that moves to the right.
+ */
 export default function clipping(): Scene {
   paintPicture('half', 100, 100, (context) => fill(context, '#000', 0, 0, 50, 100));
   const scene = new Scene();
-  const add = (x: number, stencil: Node, inverted: boolean) => {
+  const add = (x: number, stencil: Node, inverted: boolean, y = 200) => {
     const clip = new ClipNode(stencil, inverted);
-    clip.setPosition(x, 200);
+    clip.setPosition(x, y);
     clip.addChild(new ColorLayer(0xffffff, 255, 100, 100));
     scene.addChild(clip);
   };
@@ -35,8 +38,11 @@ export default function clipping(): Scene {
   add(200, shape(), true);
   add(350, picture(), false);
   add(500, picture(), true);
-  const moving = shape();
-  moving.run(moveBy(0, 0, 50));
-  add(650, moving, false);
+  const movingShape = shape();
+  movingShape.run(moveBy(1, 0, 100));
+  add(650, movingShape, false);
+  const movingPicture = picture();
+  movingPicture.run(moveBy(1, 100, 0));
+  add(50, movingPicture, false, 350);
   return scene;
 }
