@@ -2,8 +2,12 @@
  * Every scene and dialog that is opened by name, in one list. The launcher, the map's queue of dialogs, the map editor
  * and the live reload know screens by these names only.
  */
+import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
+import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
+import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
+import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
 import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
 import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
@@ -18,7 +22,11 @@ import { Match3Scene } from './match3_level/match3_scene';
 const dialogClasses = {
   ErrorDialog,
   InternetRequiredDialog,
+  LevelFailedDialog,
+  LevelSuccessDialog,
   MaintenanceDialog,
+  MovesEndedDialog,
+  NotEnoughMoneyDialog,
   OfflineDialog,
   QuitGameDialog,
   RateDialog,

@@ -116,6 +116,8 @@ export interface GameServices {
     checkRewarded(placement: AdvertisingPlacement): boolean;
     /** Shows the film; its outcome is an action of its own. Without one `unavailable` is called at once. */
     showRewarded(placement: AdvertisingPlacement, unavailable?: () => void): void;
+    /** Shows an advertisement when one is due. The callback comes after it, or at once. */
+    showInterstitial(placement: AdvertisingPlacement, ended: () => void): void;
   };
   creditPackages: {
     /** Every package known. */
@@ -168,7 +170,11 @@ function openWindow(address: string): void {
 function standIns(): GameServices {
   return {
     requestLoader: { showWithDelay: nothing, hide: nothing },
-    advertising: { checkRewarded: () => false, showRewarded: (_, unavailable) => unavailable?.() },
+    advertising: {
+      checkRewarded: () => false,
+      showRewarded: (_, unavailable) => unavailable?.(),
+      showInterstitial: (_, ended) => ended(),
+    },
     creditPackages: { packages: [], byType: () => [] },
     sale: { current: () => undefined },
     commerce: {

@@ -2,9 +2,11 @@
  * What whoever opens the map wants of it, above all which dialogs open there first. Every key may be missing; the
  * map turns them into its queue of dialogs in an order of its own.
  */
+import type { MusicKey } from '../lib/audio_manager';
 import type { EpisodeId, LevelId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';
 import type { SaleRecord } from '../services';
+import type { OvertakeData } from '../transport/answers';
 
 export interface MapEntryOptions {
   openInbox?: boolean | undefined;
@@ -26,4 +28,24 @@ export interface MapEntryOptions {
   /** The map shows `episodeToLoad` and fetches its pictures itself. */
   noAdjustCurrentEpisode?: boolean;
   episodeToLoad?: EpisodeId | undefined;
+
+  // After a level.
+  /** The episode that the last win has completed. */
+  episodeFinished?: EpisodeId;
+  episodesFinished?: boolean;
+  /** The level that brought it. */
+  souvenir?: LevelId;
+  fact?: LevelId;
+  friendsBonus?: boolean;
+  /** The avatar walks to the next level, whose start dialog opens. */
+  levelFirstSuccess?: boolean;
+  boosterGift?: readonly [name: string, count: number] | undefined;
+  overtakeData?: OvertakeData;
+  showRateDialog?: boolean;
+  theaterEventReward?: RewardBundle;
+  regattaEventReward?: RewardBundle;
+  noAdsDialog?: boolean;
+  openCurtain?: boolean;
+  closeCurtain?: boolean;
+  music?: MusicKey;
 }

@@ -1,0 +1,39 @@
+/**
+ * Buys something for coins, the one way for the whole game: a player with too few coins is offered some, and then the
+ * purchase is tried again. Before each attempt the need and the price are looked at anew, so nothing is paid for that
+ * is no longer wanted and coins never fall below zero. What was bought is told by the action's own event.
+ */
+import { events, type Node } from '../../engine';
+import { GameEvents } from '../events/game_events';
+import { dialogs } from '../lib/registry';
+import { getCurrentPlayer } from '../models/player/current_player';
+import type { ActionName, ActionRequest } from './actions';
+import { ask } from './ask';
+
+export interface Offer<Name extends ActionName = ActionName> {
+  readonly eventName: Name;
+  /** coins */
+  readonly price: number;
+  readonly data: ActionRequest<Name>;
+}
+
+interface Buyer extends Node {
+  readonly isClosed: boolean;
+}
+
+/** `offer` gives nothing when there is nothing left to buy. */
+export async function buyForCoins<Name extends ActionName>(
+  buyer: Buyer,
+  offer: () => Offer<Name> | undefined,
+): Promise<void> {
+  const wanted = buyer.isClosed ? undefined : offer();
+  if (!wanted) return;
+  const { eventName, price, data } = wanted;
+  if (getCurrentPlayer().money >= price) {
+    const end = await ask(eventName, data, buyer);
+    if (end.granted || end.failure !== 'not_enough_money') return;
+  } else {
+    events.raise(GameEvents.purchaseFailed, { target: eventName });
+  }
+  dialogs.open('NotEnoughMoneyDialog', buyer, price, () => void buyForCoins(buyer, offer));
+}

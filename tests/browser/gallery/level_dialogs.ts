@@ -1,0 +1,63 @@
+// The dialogs around a level, over a level that was played for a while.
+import { loader } from '../../../src/engine';
+import { loadLevels } from '../../../src/game/data/levels/levels';
+import { dialogs } from '../../../src/game/lib/registry';
+import { resources } from '../../../src/game/lib/resource_manager';
+import { Level } from '../../../src/game/match3_level/model/level';
+import type { LevelId } from '../../../src/game/models/ids';
+import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { registerScreens } from '../../../src/game/screens';
+import { services } from '../../../src/game/services';
+import type { Exhibits } from './stage_hand';
+
+registerScreens();
+const { checkRewarded } = services.advertising;
+
+async function prepare(id: LevelId): Promise<Level> {
+  loadLevels();
+  services.advertising.checkRewarded = checkRewarded;
+  Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
+  const pictures = ['dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus'] as const;
+  await loader.load(pictures.flatMap((key) => resources.path(key) ?? []));
+  const level = new Level({ id });
+  level.generateInitialElements();
+  return level;
+}
+
+const opening =
+  (name: string, id: LevelId, change: (level: Level) => void = () => {}, answer: object = {}) =>
+  async () => {
+    const level = await prepare(id);
+    change(level);
+    dialogs.open(name, level, answer);
+  };
+
+const complete = (goals: Level['goals']) => {
+  for (const goal of goals) goal.increment(goal.count);
+};
+const outOfMoves = (level: Level) => {
+  level.moves = 0;
+  complete(level.goals.slice(0, 1));
+};
+const withStars = (level: Level) => {
+  complete(level.goals);
+  level.score = level.points[2];
+};
+
+export const exhibits: Exhibits = {
+  'level-failed': opening('LevelFailedDialog', 12),
+  'level-failed-unlimited': opening('LevelFailedDialog', 12, () => {
+    getCurrentPlayer().hasUnlimitedLives = () => true;
+  }),
+  'moves-ended': opening('MovesEndedDialog', 12, outOfMoves),
+  'moves-ended-film': opening('MovesEndedDialog', 12, (level) => {
+    outOfMoves(level);
+    services.advertising.checkRewarded = () => true;
+  }),
+  'moves-ended-clock': opening('MovesEndedDialog', 12),
+  'level-won': opening('LevelSuccessDialog', 12, withStars, { firstSuccess: true, additionalStars: 3 }),
+  'level-won-record': opening('LevelSuccessDialog', 12, withStars, { lastHighscore: 100 }),
+  'level-won-again': opening('LevelSuccessDialog', 12, withStars, { lastHighscore: 99_000 }),
+  'bonus-won': opening('LevelSuccessDialog', '1_2', withStars, { firstSuccess: true }),
+  'bonus-won-again': opening('LevelSuccessDialog', '1_2', withStars, { lastHighscore: 100 }),
+};
