@@ -2,10 +2,13 @@
  * A stand-in for the map: it shows where the player stands and starts the next level. The real map takes over this
  * file, the class's name and its operations.
  */
-import { ColorLayer, Scene, Sprite } from '../../engine';
+import { BACK_KEY, ColorLayer, Scene, Sprite } from '../../engine';
+import { ImageButton } from '../components/buttons/image_button';
 import { Label } from '../components/label';
+import { isInputEnabled } from '../lib/input_switch';
+import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
-import { scenes } from '../lib/registry';
+import { dialogs, scenes } from '../lib/registry';
 import { onRelayout } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
@@ -20,6 +23,7 @@ export class EpisodeScene extends Scene {
   private readonly background = new Sprite();
   private readonly title = new Label('', Label.sizes.large_giant);
   private readonly button = new Label('', Label.sizes.large);
+  private readonly menu = new ImageButton('settings.png');
 
   static instance(options: MapEntryOptions = {}): EpisodeScene {
     EpisodeScene.kept ??= new EpisodeScene();
@@ -34,7 +38,13 @@ export class EpisodeScene extends Scene {
 
   private constructor() {
     super('EpisodeScene');
-    for (const node of [this.sea, this.background, this.title, this.button]) this.addChild(node);
+    for (const node of [this.sea, this.background, this.title, this.button, this.menu]) this.addChild(node);
+    this.menu.addClickEventListener(() => dialogs.open('SettingsDialog'));
+    this.onKey({
+      released: (key) => {
+        if (key === BACK_KEY && Integration.isNative && isInputEnabled()) dialogs.open('QuitGameDialog');
+      },
+    });
     this.button.onTouch({
       began: (touch) => this.button.containsScreenPoint(touch),
       ended: () => void scenes.run('Match3Scene', { id: getCurrentPlayer().level }),
@@ -65,5 +75,6 @@ export class EpisodeScene extends Scene {
     this.title.setPosition(x, y + 120);
     this.button.setString(`Play level ${level}`);
     this.button.setPosition(x, y - 60);
+    this.menu.position = positions.match3Menu();
   }
 }
