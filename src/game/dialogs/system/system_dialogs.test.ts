@@ -1,0 +1,157 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { BACK_KEY, director, input, type Node, Scene, setHttp } from '../../../engine';
+import { Config } from '../../config/config';
+import type { BuildKind } from '../../lib/integration';
+import { positions } from '../../lib/positions';
+import { provideServices, services } from '../../services';
+import { TestGame } from '../../testing/game';
+import { SettingsDialog } from '../settings/settings_dialog';
+import { ErrorDialog } from './error_dialog';
+import { InternetRequiredDialog } from './internet_required_dialog';
+import { OfflineDialog } from './offline_dialog';
+import { RateDialog } from './rate_dialog';
+
+let game: TestGame;
+let told: string[];
+
+async function play(seconds = 0.7): Promise<void> {
+  for (let time = 0; time < seconds; time += 1 / 30) {
+    game.device.advance(1000 / 30);
+    director.step(1 / 30);
+    await new Promise((resolve) => setImmediate(resolve));
+  }
+}
+
+function start(build: BuildKind, platform?: string): void {
+  game?.close();
+  game = new TestGame({ build, ...(platform ? { platform } : {}) });
+  told = [];
+  provideServices({
+    openLink: (address) => told.push(`link ${address}`),
+    reloadPage: () => told.push('reload'),
+    analytics: { ...services.analytics, logScreen: (path) => told.push(path) },
+  });
+  positions.setScreenSize({ width: 1920, height: 1080 });
+  director.run(new Scene('EpisodeScene'));
+}
+
+function* below(node: Node): Generator<Node> {
+  yield node;
+  for (const child of node.children) yield* below(child);
+}
+
+/** Without pictures buttons have no size; a touch on their very middle still finds them. */
+async function press(wanted: string): Promise<void> {
+  const button = [...below(director.scene as Node)].find((node) =>
+    [node.name, node.constructor.name].includes(wanted),
+  );
+  if (!button) throw new Error(`There is no ${wanted}`);
+  const { x, y } = button.toScreen({ x: button.width / 2, y: button.height / 2 });
+  input.tap(x, y);
+  await play();
+}
+
+beforeEach(() => start('native'));
+afterEach(() => {
+  director.run(undefined);
+  setHttp();
+  game.close();
+});
+
+test('a rating leads to a letter or to the store, and is kept', async () => {
+  const leave: [star: string, way: string, address: string][] = [
+    ['2', 'open_feedback', Config.feedbackMessageUrl.replace('%s', '3')],
+    ['3', 'open_store', Config.rateAppUrl],
+  ];
+  for (const [star, way, address] of leave) {
+    start('native');
+    new RateDialog();
+    await play();
+    await press('4');
+    await press(star);
+    await press('Button');
+    const rated = `/rate_dialog/rate_${Number(star) + 1}`;
+    expect(told).toEqual(['/rate_dialog', '/rate_dialog/open', `${rated}/${way}`, `link ${address}`, rated]);
+    expect(game.player.ratedAs).toBe(Number(star) + 1);
+  }
+});
+
+test('a rating counts also when the dialog is only closed', async () => {
+  for (const [star, path, ratedAs] of [
+    ['1', '/rate_dialog/rate_2', 2],
+    [undefined, '/rate_dialog/no_rate', null],
+  ] as const) {
+    start('native');
+    new RateDialog();
+    await play();
+    if (star) await press(star);
+    input.keyReleased(BACK_KEY);
+    await play();
+    expect([told.at(-1), game.player.ratedAs ?? null]).toEqual([path, ratedAs]);
+  }
+});
+
+test('a page that has lost its server is loaded anew, a phone plays on', async () => {
+  for (const [build, expected] of [
+    ['native', []],
+    ['web', ['reload']],
+  ] as const) {
+    start(build, 'vk');
+    new OfflineDialog();
+    await play();
+    await press('CloseButton');
+    expect(told).toEqual(['/offline_dialog/open', ...expected]);
+    told = [];
+    new ErrorDialog();
+    await play();
+    await press('Button');
+    expect(told).toEqual(['/error_dialog/open', ...expected]);
+  }
+});
+
+test('missing pictures: the button tries again, every other way goes on without them', async () => {
+  for (const [way, expected] of [
+    [() => press('Button'), 'again'],
+    [() => press('CloseButton'), 'without'],
+    [() => input.tap(1, 1), 'without'],
+    [() => input.keyReleased(BACK_KEY), 'without'],
+  ] as const) {
+    told = [];
+    new InternetRequiredDialog(
+      'halloween',
+      () => told.push('again'),
+      () => told.push('without'),
+    );
+    await play();
+    await way();
+    await play();
+    expect(told).toEqual(['/internet_required/halloween/open', expected]);
+  }
+});
+
+test('the switches of the menu act at once and are kept', async () => {
+  new SettingsDialog();
+  await play();
+  await press('sound');
+  await press('music');
+  await press('music');
+  expect([game.player.sound, game.player.music]).toEqual([false, true]);
+});
+
+test('a refused change of the language leaves the menu awake, a granted one closes it', async () => {
+  start('web', 'vk');
+  const statuses = [500, 200];
+  setHttp(async ({ body }) => {
+    const answer = { event_type: 'event_initiated', ...JSON.parse(String(body)) };
+    return { status: statuses.shift() ?? 0, text: JSON.stringify(answer), headers: {} };
+  });
+  new SettingsDialog();
+  await play();
+  await press('language');
+  await press('fr');
+  expect(game.player.locale).toBe('en');
+  await press('de');
+  expect(game.player.locale).toBe('de');
+  await play();
+  expect(director.scene?.childByName('SettingsDialog')).toBeUndefined();
+});
