@@ -395,7 +395,10 @@ export abstract class Dialog<Look = unknown> extends Layer {
       return;
     }
     closeButton.setSize(closeButtonSize ?? closeButton.getDefaultSize());
-    closeButton.setPosition(bgSize.width + closeButtonOffset, bgSize.height + closeButtonOffset);
+    // A box may be nearly as wide as the window; the cross stays whole.
+    const windowEdge = (bgSize.width + positions.screenSize().width) / 2;
+    const x = Math.min(bgSize.width + closeButtonOffset, windowEdge - closeButton.width / 2);
+    closeButton.setPosition(x, bgSize.height + closeButtonOffset);
   }
 
   private checkSize(part: string, known: object, size: number | undefined): void {

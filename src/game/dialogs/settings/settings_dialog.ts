@@ -38,7 +38,8 @@ import { MainScreen } from './main_screen';
 /** How a screen gives way to the next: both move down together. */
 const screenChange = { duration: 0.3, distance: 600 } as const;
 
-const versionOffset = { x: -32, y: 27 } as const;
+/** From the lower right corner, clear of its round rim. */
+const versionOffset = { x: -54, y: 30 } as const;
 const versionLength = 8;
 
 const switchFrames = {
