@@ -3,8 +3,14 @@
 import { drawList } from './drawing/changes';
 import type { Scene } from './tree/layers';
 import { runningActions, scheduledCalls, updatedNodes } from './tree/ticking';
+import { view } from './view';
 
 let current: Scene | undefined;
+const lists = [runningActions, updatedNodes, scheduledCalls] as const;
+/** A scene is as large as the window, also one that was away while the window changed. */
+const fitWindow = (scene: Scene | undefined) => scene?.setContentSize(view.width, view.height);
+view.onChange(() => fitWindow(current));
+
 const stepListeners = new Set<(seconds: number) => void>();
 
 export const director = {
@@ -20,12 +26,14 @@ export const director = {
     current = scene;
     old?.leave();
     drawList.stale = true;
+    fitWindow(scene);
     // The old scene may have sent yet another one on stage while it left.
     if (scene && current === scene && !scene.isRunning) scene.enter();
   },
 
   /** Everything has its turn, also when something fails; the first fault is thrown at the end. */
   step(seconds: number): void {
+    for (const list of lists) list.beginFrame();
     const inActions = runningActions.step(seconds);
     const inUpdates = updatedNodes.step(seconds);
     const inCalls = scheduledCalls.step(seconds);

@@ -180,6 +180,23 @@ test('a node may take itself out and move elsewhere from inside its own call', (
   expect(told).toEqual(['other', 'other', 'next frame']);
 });
 
+test('what joins during a frame waits for the next, and a fault keeps nobody from his turn', () => {
+  const node = box();
+  const told: string[] = [];
+  node.run(
+    call(() => {
+      node.scheduleOnce(() => told.push('call'), 0);
+      throw new Error('in an action');
+    }),
+  );
+  node.run(call(() => told.push('action')));
+  node.schedule(() => told.push('frame'), 0);
+  expect(() => director.step(0.1)).toThrow('in an action');
+  expect(told).toEqual(['action', 'frame']);
+  director.step(0.1);
+  expect(told.slice(2)).toEqual(['frame', 'call']);
+});
+
 test('a list of children stays whole while they leave', () => {
   for (let i = 0; i < 5; i++) box();
   for (const child of scene.children) child.removeFromParent();

@@ -16,8 +16,10 @@ export interface ViewHost {
 }
 let host: ViewHost | undefined;
 
-/** Screen pixels (of the page, not the device) for one design unit. */
-const unit = () => Math.min(frame.width / design.width, frame.height / design.height);
+/** Whether the width is the side that fits exactly. */
+const isNarrow = () => frame.width * design.height <= frame.height * design.width;
+/** Pixels of the page, not of the device, for one design unit. */
+const unit = () => (isNarrow() ? frame.width / design.width : frame.height / design.height);
 
 function changed(): void {
   for (const fn of [...listeners]) fn();
@@ -26,10 +28,10 @@ function changed(): void {
 export const view = {
   /** The window size in design units. Read it anew at each layout. */
   get width(): number {
-    return frame.width / unit();
+    return isNarrow() ? design.width : frame.width / unit();
   },
   get height(): number {
-    return frame.height / unit();
+    return isNarrow() ? frame.height / unit() : design.height;
   },
   get designSize(): Size {
     return design;

@@ -29,6 +29,8 @@ export interface Run {
   readonly body: Body;
   /** Nothing more may happen: stopped, or the node was taken out. */
   readonly ended: boolean;
+  /** Takes the node out. The action ends with that, so whoever waits for it goes on. */
+  removeNode(): void;
 }
 
 export abstract class Action {
@@ -126,8 +128,17 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
     }
     motion.at(duration);
     if (this.ended) return;
-    this.isDone = true;
     this.node.stopAction(this);
+    this.finish();
+  }
+
+  removeNode(): void {
+    this.node.removeFromParent();
+    this.finish();
+  }
+
+  private finish(): void {
+    this.isDone = true;
     this.tellFinished?.();
   }
 

@@ -173,11 +173,14 @@ test('stopping drops the rest and its calls, also from inside', () => {
   expect([node.runningActionCount, other.isDone]).toEqual([0, false]);
 });
 
-test('awaiting goes on after the end, and never when the node left first', async () => {
+test('awaiting goes on after the end, which may be to leave, and never when the node left first', async () => {
   const follow = async (action: Action, word: string) => {
     await node.run(action);
     heard.push(word);
   };
+  const guest = new Node();
+  node.parent?.addChild(guest);
+  guest.run(sequence(wait(0.1), removeSelf())).then(() => heard.push('left'));
   follow(wait(0.1), 'ended');
   follow(wait(1), 'cut off');
   director.step(0.2);
@@ -185,7 +188,7 @@ test('awaiting goes on after the end, and never when the node left first', async
   node.removeFromParent();
   director.step(2);
   await new Promise(setImmediate);
-  expect(heard).toEqual(['ended']);
+  expect(heard).toEqual(['left', 'ended']);
 });
 
 test('one description runs on many nodes', () => {

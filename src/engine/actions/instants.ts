@@ -5,18 +5,18 @@ import { Action, type Motion, type Run } from './action';
 class InstantAction extends Action {
   readonly duration = 0;
 
-  constructor(private readonly happen: (node: Node) => void) {
+  constructor(private readonly happen: (node: Node, run: Run) => void) {
     super();
   }
 
-  begin({ node }: Run): Motion {
+  begin(run: Run): Motion {
     // Bent time may pass the same moment twice.
     let happened = false;
     return {
       at: () => {
         if (happened) return;
         happened = true;
-        this.happen(node);
+        this.happen(run.node, run);
       },
     };
   }
@@ -24,7 +24,7 @@ class InstantAction extends Action {
 
 export const call = (fn: () => void): Action => new InstantAction(() => fn());
 export const place = (x: number, y: number): Action => new InstantAction((node) => node.setPosition(x, y));
-export const removeSelf = (): Action => new InstantAction((node) => node.removeFromParent());
+export const removeSelf = (): Action => new InstantAction((_, run) => run.removeNode());
 export const show = (): Action =>
   new InstantAction((node) => {
     node.visible = true;

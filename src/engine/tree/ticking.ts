@@ -1,6 +1,6 @@
 // Lists of things that a frame moves on: running actions, scheduled calls, nodes with an `update`. An item is
 // listed while its node is on stage and sleeps otherwise. Nothing is taken out of a list while it is walked, so
-// items may end, leave and join from inside their own call; what joins waits for the next frame.
+// items may end, leave and join from inside their own call; what joins during a frame waits for the next one.
 import type { Body } from './body';
 
 export interface Ticker {
@@ -18,6 +18,8 @@ export interface Fault {
 
 export class TickList {
   private readonly items: Ticker[] = [];
+  /** How many have their turn in this frame. */
+  private count = 0;
 
   /** Does nothing when the item is listed already or its node is off stage. */
   wake(item: Ticker): void {
@@ -26,10 +28,14 @@ export class TickList {
     this.items.push(item);
   }
 
+  /** For all lists before the first one is stepped. */
+  beginFrame(): void {
+    this.count = this.items.length;
+  }
+
   /** One item's fault keeps no other from its turn; answers with the first one. */
   step(seconds: number): Fault | undefined {
-    const { items } = this;
-    const count = items.length;
+    const { items, count } = this;
     let fault: Fault | undefined;
     let sleepers = 0;
     for (let i = 0; i < count; i++) {
