@@ -1,12 +1,16 @@
 // Whole levels as they stand when play begins: board, display, booster bar.
 import { director, loader } from '../../../src/engine';
+import { loadLevels } from '../../../src/game/data/levels/levels';
+import type { ScriptName } from '../../../src/game/data/tutorials/scripts';
 import { resources } from '../../../src/game/lib/resource_manager';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
+import type { LevelSceneArgs } from '../../../src/game/match3_level/level_scene_args';
 import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { Tutorial } from '../../../src/game/tutorials/tutorial';
 import type { Exhibits } from './stage_hand';
 
 /** The board of the style guide: steps on all sides, and a little of everything. */
@@ -30,14 +34,18 @@ const goals: LevelRecord['goals'] = [
 const boosters = { hammer: true, balloon: true, crossed_arrows: true, crystal: true };
 
 /** Ends when the level's own pictures have been loaded. */
-async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<Match3Scene> {
+async function open(args: LevelSceneArgs): Promise<Match3Scene> {
   await loader.load([resources.path('match3_bg_vertical') ?? '']);
-  const { data } = board(picture, { goals, moves: 24, ingame_boosters: boosters, ...record });
-  const scene = new Match3Scene({ id, data, skipIntro: true }, drawnLayers);
+  const scene = new Match3Scene({ ...args, skipIntro: true }, drawnLayers);
   director.run(scene);
   const { tilesLayer } = scene.match3GameLayer;
   while (tilesLayer.children.length === 0) await new Promise((next) => setTimeout(next, 20));
   return scene;
+}
+
+async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<Match3Scene> {
+  const { data } = board(picture, { goals, moves: 24, ingame_boosters: boosters, ...record });
+  return open({ id, data });
 }
 
 async function inTheMiddle(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<void> {
@@ -48,7 +56,33 @@ async function inTheMiddle(id: LevelId, picture: string, record: Partial<LevelRe
   infoLayer.updateProgress();
 }
 
+/** A guided level, as it looks before the player's first move. */
+async function guided(id: number): Promise<void> {
+  loadLevels();
+  Object.assign(getCurrentPlayer(), { level: id, boosters: {} });
+  await open({ id });
+}
+
+/** A later step of a script, on the board as it was before the first. */
+async function guidedFurther(id: number, script: ScriptName, iteration: number): Promise<void> {
+  await guided(id);
+  const guide = Tutorial.tutorialLayer;
+  guide?.removeShading();
+  guide?.hideHighlights();
+  guide?.showStep(script, iteration);
+}
+
 export const exhibits: Exhibits = {
+  'tutorial-1': () => guided(1),
+  'tutorial-2': () => guided(2),
+  'tutorial-3': () => guided(3),
+  'tutorial-4': () => guided(4),
+  'tutorial-5': () => guided(5),
+  'tutorial-7': () => guided(7),
+  'tutorial-2-next': () => guidedFurther(2, 'match3_arrows', 1),
+  'tutorial-2-last': () => guidedFurther(2, 'match3_arrows', 2),
+  'tutorial-3-next': () => guidedFurther(3, 'match3_crossed_arrows', 1),
+  'tutorial-5-next': () => guidedFurther(5, 'match3_crystal', 1),
   level: () => inTheMiddle(12, stepped, { points: [4000, 12000, 20000] } as Partial<LevelRecord>),
   'level-hard': () =>
     inTheMiddle(12, stepped, { points: [4000, 12000, 20000], settings: { is_hard: true } } as never),

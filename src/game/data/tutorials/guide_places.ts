@@ -1,6 +1,6 @@
 /**
- * Where the guide of the tutorials stands while she explains a step: clear of the cells that the step is about. Places
- * count from the middle of the board's lower left cell. Lines that glow on the screen beside the board, round the goals
+ * Where the guide of the tutorials stands while she explains a step: clear of the cells that the step is about and of
+ * the display beside the board. Places count from the middle of the board's lower left cell. Lines that glow on the screen beside the board, round the goals
  * or a booster, count from the place of that block.
  */
 import type { Pair } from '../layout/table';
@@ -14,18 +14,18 @@ interface GuidePlace {
 const place = (lying: Pair, upright: Pair): GuidePlace => ({ lying, upright });
 
 /** Beside the board's corner, so that the player sees the goals and can play on. */
-const lastWords = place([170, 110], [420, 820]);
+const lastWords = place([310, 110], [420, 820]);
 
 export const guidePlaces: Readonly<Partial<Record<ScriptName, readonly GuidePlace[]>>> = {
   match3_basic: [place([310, 160], [420, 160]), place([310, 160], [420, 120]), place([310, 160], [420, 90])],
   match3_arrows: [place([310, 160], [420, 160]), place([467, 160], [420, 90]), lastWords],
-  match3_crossed_arrows: [place([190, 100], [420, 120]), place([390, 680], [420, 650]), lastWords],
-  match3_balloon: [place([190, 100], [420, 120]), place([190, 100], [420, 120]), lastWords],
-  match3_crystal: [place([190, 100], [420, 120]), place([190, 100], [420, 90]), place([190, 100], [420, 90])],
+  match3_crossed_arrows: [place([310, 100], [420, 120]), place([390, 680], [420, 650]), lastWords],
+  match3_balloon: [place([310, 100], [420, 120]), place([310, 100], [420, 120]), lastWords],
+  match3_crystal: [place([310, 100], [420, 120]), place([310, 100], [420, 90]), place([310, 100], [420, 90])],
   match3_boost_hammer: [
     place([390, 506], [420, 506]),
-    place([190, 100], [420, 180]),
-    place([190, 100], [420, 180]),
+    place([310, 100], [420, 180]),
+    place([310, 100], [420, 180]),
   ],
 };
 
@@ -53,10 +53,10 @@ export const blockHighlights: Readonly<
   },
   vertical: {
     info: [
-      [-228, 0],
-      [0, -114],
-      [228, 0],
-      [0, 114],
+      [-234, -10],
+      [0, -112],
+      [234, -10],
+      [0, 92],
     ],
     boosters: [[-288, 90]],
   },
