@@ -2,7 +2,6 @@
 import { ColorLayer, director, Scene } from '../../../src/engine';
 import { addSpriteFrames } from '../../../src/game/launcher/sprite_sheets';
 import { positions } from '../../../src/game/lib/positions';
-import { resources } from '../../../src/game/lib/resource_manager';
 import { type ChainBoardName, chainBoards } from '../../../src/game/match3_level/board/testing/chain_boards';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelLayers } from '../../../src/game/match3_level/level_layers';
@@ -13,8 +12,8 @@ import { loadBoardPictures } from './show_board';
 
 export async function show(name: ChainBoardName): Promise<void> {
   await loadBoardPictures();
-  const sheets = ['ui_0_png', 'ui_2_png', 'vertical_0_png', 'vertical_1_png'];
-  await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
+  const sheets = ['ui_1080-0', 'ui_1080-2', 'vertical_1080-0', 'vertical_1080-1'];
+  await Promise.all(sheets.map((sheet) => addSpriteFrames(`res/${sheet}.png`)));
   const level = chainBoards[name].level();
   const layers: LevelLayers = drawnLayers({
     get infoLayer() {
