@@ -75,9 +75,20 @@ async function makeOutput(): Promise<InstanceType<typeof pixi.WebGLRenderer>> {
   return output;
 }
 
+/** As in the game: the more kinds of nodes there are, the slower runs code that looks at them. */
+const sorts = Array.from(
+  { length: 20 },
+  (_, sort) =>
+    class extends Sprite {
+      readonly extra = { [`field${sort}`]: sort };
+      override userData = sort;
+    },
+);
+
 function addPiece(scene: Scene, i: number): void {
   const { x, y, dx, dy, seconds } = swings[i % PIECES] as Swing;
-  const piece = new Sprite(`piece${i % KINDS}`);
+  const Piece = sorts[i % sorts.length] ?? Sprite;
+  const piece = new Piece(`piece${i % KINDS}`);
   piece.setPosition(x, y);
   piece.run(
     forever(sequence(moveBy(seconds, dx, dy).ease(sineInOut), moveBy(seconds, -dx, -dy).ease(sineInOut))),
@@ -164,6 +175,8 @@ function usedHeap(): number {
 export interface BenchResult {
   engineMs: number;
   bareMs: number;
+  /** The same board when nothing moves. */
+  stillMs: number;
   /** Bytes by which the heap grew while the board moved, and while pieces came and went as well. */
   grownMoving: number;
   grownReplacing: number;
@@ -205,11 +218,15 @@ async function bench(rounds: number): Promise<BenchResult> {
   replace(100);
   const replaced = usedHeap();
   replace(400);
+  const grownReplacing = usedHeap() - replaced;
+  for (const piece of engine.scene.children) piece.stopAllActions();
+  engine.frame();
   return {
+    stillMs: measure(engine.frame, 1000),
     engineMs: undisturbed(engineTimes),
     bareMs: undisturbed(bareTimes),
     grownMoving: moved - before,
-    grownReplacing: usedHeap() - replaced,
+    grownReplacing,
   };
 }
 
