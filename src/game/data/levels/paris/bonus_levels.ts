@@ -4,8 +4,8 @@ import { level } from '../level';
 /** Fireworks: lightning everywhere. */
 export const bonus1 = level({
   colors: 'r b g y p',
-  moves: 8,
-  points: [2000, 4000, 6000],
+  moves: 12,
+  points: [6050, 11_500, 18_000],
   goals: { red: 30, yellow: 30 },
   board: `
     -  -  -  -  .↕ -  -  -  -
@@ -22,8 +22,8 @@ export const bonus1 = level({
 /** A safe of suitcases with bombs round it. */
 export const bonus2 = level({
   colors: 'r b g y c',
-  moves: 12,
-  points: [2000, 4000, 6000],
+  moves: 17,
+  points: [9150, 15_000, 25_000],
   goals: { suitcase: 'all' },
   board: `
     -    .    .    .    .    .    .    .    -
@@ -40,8 +40,8 @@ export const bonus2 = level({
 /** A chandelier of crystals. */
 export const bonus3 = level({
   colors: 'r b g y p c',
-  moves: 9,
-  points: [2000, 4000, 6000],
+  moves: 12,
+  points: [5450, 9650, 14_000],
   goals: { yellow: 25, blue: 25 },
   board: `
     -  -  -  .  .  .  -  -  -
@@ -59,11 +59,11 @@ export const bonus3 = level({
 export const bonus4 = level({
   colors: 'r b g p c',
   moves: 15,
-  points: [2000, 4000, 6000],
+  points: [8300, 15_000, 27_000],
   goals: { icecream: 'all' },
   board: `
-    .  .  .  .  .  .  .  .  .
-    .  .  .  .  .  .  .  .  .
+    -  -  .  .  .  .  .  -  -
+    -  .  .  .  .  .  .  .  -
     .  .+ .  .  .+ .  .  .+ .
     .  .  .  .  .  .  .  .  .
     I4 .  I4 .  I4 .  I4 .  I4
@@ -76,8 +76,8 @@ export const bonus4 = level({
 /** Presents by the armful. */
 export const bonus5 = level({
   colors: 'r b g y c',
-  moves: 12,
-  points: [2000, 4000, 6000],
+  moves: 8,
+  points: [2750, 6350, 10_000],
   goals: { gift: 5 },
   board: `
     -  -  -  -  -  -  -  -  -
@@ -94,8 +94,8 @@ export const bonus5 = level({
 /** The tower at night: everything lights up. */
 export const bonus6 = level({
   colors: 'r b g y p',
-  moves: 12,
-  points: [2000, 4000, 6000],
+  moves: 14,
+  points: [7050, 10_500, 14_000],
   goals: { road_tile: 'all' },
   board: `
     -  -  -  -  .↕ -  -  -  -

@@ -4,8 +4,8 @@ import { level } from '../level';
 /** A macaron. Bombs open its filling. */
 export const level11 = level({
   colors: 'r b g y c',
-  moves: 22,
-  points: [2000, 4000, 6000],
+  moves: 18,
+  points: [8400, 14_500, 25_000],
   goals: { suitcase: 'all' },
   board: `
     -    .    .    .    .    .    .    .    -
@@ -19,29 +19,29 @@ export const level11 = level({
     -    .    .    .    .    .    .    .    -`,
 });
 
-/** A cone, and the first ice cream. */
+/** A sundae in its glass, and the first ice cream. */
 export const level12 = level({
   colors: 'r b g p c',
-  moves: 22,
-  points: [2000, 4000, 6000],
+  moves: 15,
+  points: [5550, 10_500, 16_500],
   goals: { icecream: 'all', purple: 22 },
   board: `
     -  -  .  .  .  .  .  -  -
     -  .  I1 .  I1 .  I1 .  -
     .  I1 .  I1 .  I1 .  I1 .
     .  .  I1 .  I1 .  I1 .  .
-    .  .  .  .  .  .  .  .  .
     -  .  .  .  .  .  .  .  -
     -  -  .  I1 .  I1 .  -  -
-    -  -  .  .  I1 .  .  -  -
-    -  -  -  .  .  .  -  -  -`,
+    -  -  -  .  .  .  -  -  -
+    -  -  .  .  .  .  .  -  -
+    -  .  .  .  .  .  .  .  -`,
 });
 
 /** The big wheel. Its cabins sell ice cream, the higher the more of it. */
 export const level13 = level({
   colors: 'r b g y c',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 14,
+  points: [3500, 7500, 12_500],
   goals: { icecream: 'all' },
   board: `
     -  -  .  .  .  .  .  -  -
@@ -58,8 +58,8 @@ export const level13 = level({
 /** The glass pyramid: its panes are the road, and somebody has left an ice cream at each corner. */
 export const level14 = level({
   colors: 'r b g y p',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 15,
+  points: [5800, 9700, 14_500],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     -  -  -  -  .  -  -  -  -
@@ -86,8 +86,8 @@ export const level14 = level({
 /** The department store. Its gifts leave by three doors. */
 export const level15 = level({
   colors: 'r b g y c',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 21,
+  points: [6100, 11_500, 18_000],
   goals: { gift: 3, green: 25 },
   board: `
     - - . . . . . - -

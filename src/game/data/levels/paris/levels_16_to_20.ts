@@ -1,29 +1,29 @@
 /** Everything that Paris knows in new company, up to the top of the tower. */
 import { level } from '../level';
 
-/** The white church on the hill: the gifts have to get past the suitcases on its steps. */
+/** An umbrella. Gifts run off its edge like rain, and somebody has left the luggage below. */
 export const level16 = level({
   colors: 'r b g y p',
-  moves: 25,
-  points: [2000, 4000, 6000],
-  goals: { gift: 2, suitcase: 'all' },
+  moves: 21,
+  points: [5550, 9400, 14_000],
+  goals: { gift: 3, suitcase: 'all' },
   board: `
-    -    -    -    -    .    -    -    -    -
     -    -    -    .    .    .    -    -    -
     -    .    .    .    .    .    .    .    -
-    .    .    .    .    .    .    .    .    .
-    .    .    .    G    G    G    .    .    .
-    .    .[1] .[1] .[1] .    .[1] .[1] .[1] .
-    .    .[1] .[1] .    .    .    .[1] .[1] .
-    .    .    .    -    -    -    .    .    .
-    .    .    .    -    -    -    .    .    .`,
+    .    .    G    .    .    .    G    .    .
+    .    .    G    .    .    .    G    .    .
+    .    .    .    .[2] .[2] .[2] .    .    .
+    .    .    -    .[1] .[2] .[1] -    .    .
+    -    -    -    .    .    .    -    -    -
+    -    -    -    .    .    .    -    -    -
+    -    -    -    .    .    .    -    -    -`,
 });
 
 /** The cathedral and its rose window. */
 export const level17 = level({
   colors: 'r b g p c',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 15,
+  points: [7350, 12_500, 20_000],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     .  .  .  -  -  -  .  .  .
@@ -50,8 +50,8 @@ export const level17 = level({
 /** The sign of the underground: travellers have left their luggage on both stairs. */
 export const level18 = level({
   colors: 'r b g y c',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 21,
+  points: [6400, 11_000, 16_000],
   goals: { suitcase: 'all', stamp: 12 },
   board: `
     .    .    -    -    -    -    -    .    .
@@ -68,8 +68,8 @@ export const level18 = level({
 /** An island in the river: its bridges are paved, and everybody sells ice cream. */
 export const level19 = level({
   colors: 'r b g y p',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 19,
+  points: [7200, 12_500, 20_000],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     .  .  .  .  .  .  .  .  .
@@ -96,8 +96,8 @@ export const level19 = level({
 /** The tower: its stones, the luggage at its feet, and gifts from the top. */
 export const level20 = level({
   colors: 'r b g y c',
-  moves: 30,
-  points: [2000, 4000, 6000],
+  moves: 20,
+  points: [5700, 9300, 13_000],
   goals: { road_tile: 'all', suitcase: 'all', gift: 'all' },
   board: `
     -    -    -    -    G    -    -    -    -

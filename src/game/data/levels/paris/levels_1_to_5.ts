@@ -9,7 +9,7 @@ import { level } from '../level';
 export const level1 = level({
   colors: 'r b g y p',
   moves: 16,
-  points: [2000, 4000, 6000],
+  points: [4150, 8000, 13_500],
   goals: { red: 15, blue: 15, green: 15 },
   board: `
     - b p - - - g p -
@@ -26,8 +26,8 @@ export const level1 = level({
 /** The Arc de Triomphe: lightning, and the first pieces with flowers. */
 export const level2 = level({
   colors: 'r b g y c',
-  moves: 20,
-  points: [2000, 4000, 6000],
+  moves: 17,
+  points: [5850, 10_500, 17_000],
   goals: { stamp: 8, green: 22 },
   board: `
     -  b  gs c  gs r  bs y  -
@@ -44,8 +44,8 @@ export const level2 = level({
 /** A toy boat on its pond: crossed lightning. */
 export const level3 = level({
   colors: 'b g y p c',
-  moves: 20,
-  points: [2000, 4000, 6000],
+  moves: 22,
+  points: [6250, 10_500, 15_000],
   goals: { stamp: 9, blue: 22 },
   board: `
     -  -  -  -  cs -  -  -  -
@@ -62,8 +62,8 @@ export const level3 = level({
 /** A balloon over the roofs: the bomb. */
 export const level4 = level({
   colors: 'r b g p c',
-  moves: 22,
-  points: [2000, 4000, 6000],
+  moves: 19,
+  points: [6200, 11_000, 18_000],
   goals: { red: 20, green: 20, purple: 20 },
   board: `
     - - r p g b c - -
@@ -77,20 +77,20 @@ export const level4 = level({
     - - - p p r - - -`,
 });
 
-/** A cut stone: the crystal. */
+/** The rose window: the crystal. */
 export const level5 = level({
   colors: 'r g y p c',
-  moves: 22,
-  points: [2000, 4000, 6000],
+  moves: 18,
+  points: [8750, 13_500, 21_000],
   goals: { red: 25, yellow: 20, green: 20 },
   board: `
-    - - r p g p c - -
-    - p g y c r g g -
-    g y p y g y c c p
-    r p y c p g p y r
-    - r b b r b b r -
-    - - c c b c c - -
-    - - y y c p y - -
-    - - - c c g - - -
-    - - - - y - - - -`,
+    - - - g g c - - -
+    - c c y y g y g -
+    - r y c c p g y -
+    y r g c r c p c c
+    y g b b r b b y p
+    g y p y b y c c r
+    - r p g y c p y -
+    - y g c g g c r -
+    - - - p p y - - -`,
 });

@@ -4,8 +4,8 @@ import { level } from '../level';
 /** A bridge over the Seine: its road is what to clear. */
 export const level6 = level({
   colors: 'r b g y c',
-  moves: 20,
-  points: [2000, 4000, 6000],
+  moves: 18,
+  points: [7350, 12_000, 18_500],
   goals: { road_tile: 'all', blue: 20 },
   board: `
     - - - - - - - - -
@@ -32,8 +32,8 @@ export const level6 = level({
 /** A big suitcase full of small ones. The guide breaks the one in the middle with the hammer. */
 export const level7 = level({
   colors: 'r b g y p',
-  moves: 20,
-  points: [2000, 4000, 6000],
+  moves: 12,
+  points: [6200, 9800, 16_000],
   goals: { suitcase: 'all' },
   board: `
     -    -    -    .    .    .    -    -    -
@@ -51,25 +51,25 @@ export const level7 = level({
 export const level8 = level({
   colors: 'r b g y c',
   moves: 20,
-  points: [2000, 4000, 6000],
+  points: [5950, 10_000, 15_000],
   goals: { suitcase: 'all', yellow: 18 },
   board: `
     -    -    -    -    -    -    -    -    -
-    -    -    .    .    .    .    .    -    -
-    -    .    .    .[1] .    .[1] .    .    -
-    .    .    .[1] .    .[2] .    .[1] .    .
+    .    .    .    -    -    -    .    .    .
+    .    .    .    .    -    .    .    .    .
+    .    .    .[1] .    .    .    .[1] .    .
     .    .[1] .    .[2] .    .[2] .    .[1] .
     .    .    .[1] .    .[2] .    .[1] .    .
-    .    .    .    -    -    -    .    .    .
-    .    .    .    -    -    -    .    .    .
-    -    .    .    -    -    -    .    .    -`,
+    -    .    .    .[1] .    .[1] .    .    -
+    -    -    .    .    .    .    .    -    -
+    -    -    -    -    -    -    -    -    -`,
 });
 
 /** A cup of coffee, with flowers on the foam. */
 export const level9 = level({
   colors: 'r b g p c',
-  moves: 20,
-  points: [2000, 4000, 6000],
+  moves: 18,
+  points: [7950, 12_500, 19_500],
   goals: { road_tile: 'all', stamp: 8, blue: 18 },
   board: `
     -  -  -  -  -  -  -  -  -
@@ -96,8 +96,8 @@ export const level9 = level({
 /** The red windmill: what counts is colour, and the free crystal takes a whole one. */
 export const level10 = level({
   colors: 'r b g y p',
-  moves: 25,
-  points: [2000, 4000, 6000],
+  moves: 21,
+  points: [5550, 10_500, 16_000],
   goals: { red: 20, yellow: 20, blue: 20 },
   board: `
     . . . - - - . . .
