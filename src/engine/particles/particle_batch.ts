@@ -14,9 +14,7 @@ export class ParticleBatch extends ParticlePicture {
 
   protected override *drawnSwarms(): Iterable<DrawnSwarm> {
     for (const system of this.children) {
-      if (system instanceof ParticleSystem && system.visible) {
-        yield { swarm: system.swarm, strength: system.opacity / 255 };
-      }
+      if (system instanceof ParticleSystem && system.visible) yield system;
     }
   }
 }

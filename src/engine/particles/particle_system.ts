@@ -53,6 +53,11 @@ export class ParticleSystem extends Node {
     return this.preset.blendFuncDestination === BLEND_ONE ? 'add' : 'normal';
   }
 
+  /** 0 to 1, for the picture that draws the particles. */
+  get strength(): number {
+    return this.opacity / 255;
+  }
+
   get isEmitting(): boolean {
     return this.swarm.emitting;
   }
@@ -110,7 +115,7 @@ export class ParticleSystem extends Node {
 
   override update(seconds: number): void {
     const { home, space } = this;
-    Object.assign(home, this.toParent());
+    this.toParent(home);
     for (let up = this.parent; up && up !== space; up = up.parent) combine(up.toParent(), home, home);
     const before = this.swarm.count;
     this.swarm.step(seconds, home);
