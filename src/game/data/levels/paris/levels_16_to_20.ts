@@ -4,9 +4,9 @@ import { level } from '../level';
 /** An umbrella. Gifts run off its edge like rain, and somebody has left the luggage below. */
 export const level16 = level({
   colors: 'r b g y p',
-  moves: 21,
-  points: [5550, 9400, 14_000],
-  goals: { gift: 3, suitcase: 'all' },
+  moves: 17,
+  points: [4100, 8300, 13_000],
+  goals: { gift: 2, suitcase: 'all' },
   board: `
     -    -    -    .    .    .    -    -    -
     -    .    .    .    .    .    .    .    -
