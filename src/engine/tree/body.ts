@@ -218,12 +218,10 @@ export class Body {
   }
 
   private insert(child: Body): void {
-    if (this.children === NOBODY) {
-      this.children = [];
-      // Only now what the children need of it is worked out.
-      this.mark(PLACE | SHADE);
-    }
+    if (this.children === NOBODY) this.children = [];
     const { children } = this;
+    // What children need of it is not worked out while there are none.
+    if (children.length === 0) this.mark(PLACE | SHADE);
     let index = children.length;
     while (index > 0) {
       const before = children[index - 1] as Body;

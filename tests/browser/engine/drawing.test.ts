@@ -50,6 +50,11 @@ test('all sprites of a sheet are one draw call, and a still picture is not drawn
   expect(await look()).toEqual([GREEN, BLACK, WHITE, BLACK, GREEN]);
 });
 
+test('who comes into a group finds it where it went while it was empty', async () => {
+  await change('move', 'emptyMover', 'moveBack', 'fillMover');
+  expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
+});
+
 test('what comes and goes behind a stencil is drawn once', async () => {
   const before = await drawn();
   await change('refillWindow', 'hideWindow', 'hideWindow');

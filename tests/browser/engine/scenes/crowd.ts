@@ -21,7 +21,7 @@ function paintSheet(): void {
 }
 
 /**
- * 200 green sprites of one sheet in nested groups, one more alone, a white layer behind a window that shows its lower
+ * 200 green sprites of one sheet in nested groups, one more that moves, a white layer behind a window that shows its lower
  * half, and a sprite in a baked group.
  */
 export default function crowd(): Scene {
@@ -47,7 +47,10 @@ export default function crowd(): Scene {
     for (let i = 0; i < 20; i++) addSprite(group, i * 36, 0);
     scene.addChild(group, row % 3);
   }
-  addSprite(scene, 50, 200).name = 'mover';
+  const mover = new Node();
+  mover.setPosition(50, 200);
+  addSprite(mover, 0, 0);
+  scene.addChild(mover, undefined, 'mover');
 
   const stencil = new DrawNode();
   stencil.rect(rect(0, 0, 100, 50), 0);
@@ -72,6 +75,9 @@ const named = (name: string): Node => director.scene?.childByName(name) ?? new N
 /** What tests do to the running scene. */
 export const changes = {
   move: () => named('mover').setPosition(150, 200),
+  moveBack: () => named('mover').setPosition(50, 200),
+  emptyMover: () => named('mover').removeAllChildren(),
+  fillMover: () => named('mover').addChild(new Sprite('green')),
   /** What the window shows comes and goes a few times. */
   refillWindow(): void {
     for (let i = 0; i < 5; i++) named('window').addChild(new ColorLayer(0x0000ff, 255, 100, 100));
