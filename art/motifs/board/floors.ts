@@ -123,11 +123,18 @@ const spills = {
 } as const;
 
 /**
- * Sand spilling over the next cell: a strip of 20 px that lies outside the sand cell. Drawn for the
- * upper edge and turned; `side` counts clockwise from there.
+ * Sand spilling over the next cell: a strip of 20 px that lies outside the sand cell and goes on with its ripples.
+ * Drawn for the upper edge and turned; `side` counts clockwise from there.
  */
-export const sandEdge = (side: 0 | 1 | 2 | 3, form: 1 | 2 = 1): Drawing =>
-  turned(side * 90, path(`${spills[form]}V-50H-60Z`, '#f6cf7e'), stroke(spills[form], '#fff0bc', 3.4));
+export const sandEdge = (side: 0 | 1 | 2 | 3, form: 1 | 2 = 1): Drawing => {
+  const strip = `${spills[form]}V-50H-60Z`;
+  return turned(
+    side * 90,
+    path(strip, '#f6cf7e'),
+    clipped(strip, at(0, -114, 1, turned(side * -90, sand()))),
+    stroke(spills[form], '#fff0bc', 3.4),
+  );
+};
 
 /** The strip goes on round the corner that follows `side` clockwise. */
 export const sandCorner = (side: 0 | 1 | 2 | 3): Drawing =>
