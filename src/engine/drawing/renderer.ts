@@ -159,7 +159,7 @@ export class Renderer {
 
   private viewOf(drawing: Drawing): Listed {
     if (drawing.view) return drawing.view;
-    drawing.node.body.changes = EVERYTHING;
+    drawing.node.body.lookAgain();
     this.drawings.push(drawing);
     return drawing.node.prepare(this.pixi);
   }

@@ -138,12 +138,14 @@ export class Body {
   show(isVisible: boolean): void {
     if (isVisible === this.isVisible) return;
     this.isVisible = isVisible;
+    this.orderChanged();
     this.lookAgain();
   }
 
   bake(isBaked: boolean): void {
     if (isBaked === this.isBaked) return;
     this.isBaked = isBaked;
+    this.orderChanged();
     this.lookAgain();
   }
 
@@ -174,9 +176,8 @@ export class Body {
     this.tellParents();
   }
 
-  /** Marks inside a subtree that was not drawn may not have reached the top. */
-  private lookAgain(): void {
-    this.orderChanged();
+  /** The same with everything, also when marks are there that never reached the top: hidden parents keep them. */
+  lookAgain(): void {
     this.changes = EVERYTHING;
     this.tellParents();
   }
@@ -197,8 +198,7 @@ export class Body {
     child.arrival = ++arrivals;
     child.parent = this;
     this.insert(child);
-    child.changes = EVERYTHING;
-    child.tellParents();
+    child.lookAgain();
   }
 
   remove(child: Body): void {
