@@ -2,12 +2,17 @@
  * Every scene and dialog that is opened by name, in one list. The launcher, the map's queue of dialogs, the map editor
  * and the live reload know screens by these names only.
  */
+import { BuyBoosterDialog } from './dialogs/boosters/buy_booster_dialog';
+import { GetAdvertisingIngameBoosterDialog } from './dialogs/boosters/get_advertising_ingame_booster_dialog';
 import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
+import { QuitLevelDialog } from './dialogs/level/quit_level_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
+import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
+import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
 import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
 import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
@@ -19,16 +24,21 @@ import { EpisodeScene } from './episode_scene/episode_scene';
 import { dialogs, scenes } from './lib/registry';
 import { Match3Scene } from './match3_level/match3_scene';
 
-const dialogClasses = {
+export const dialogClasses = {
+  BuyBoosterDialog,
   ErrorDialog,
+  GetAdvertisingIngameBoosterDialog,
   InternetRequiredDialog,
   LevelFailedDialog,
   LevelSuccessDialog,
   MaintenanceDialog,
+  MoreLivesDialog,
   MovesEndedDialog,
   NotEnoughMoneyDialog,
   OfflineDialog,
+  PiggyBankDialog,
   QuitGameDialog,
+  QuitLevelDialog,
   RateDialog,
   ReportFailedDialog,
   RewardDialog,

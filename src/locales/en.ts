@@ -241,4 +241,68 @@ export const en = {
   payment_validation_error_dialog: {
     text: 'Payment processing failed\ndue to an unexpected issue.\nPlease contact our support team.',
   },
+  /** Looked up by ids of the game's content. */
+  data: {
+    locations: {
+      1: 'Paris',
+      2: 'Egypt',
+      3: 'Rome',
+      4: 'Athens',
+      5: 'China',
+      6: 'Japan',
+      7: 'Niagara',
+      8: 'New York',
+      9: 'India',
+      10: 'Las Vegas',
+      11: 'Peru',
+      12: 'Moscow',
+      13: 'Amazon Jungle',
+      14: 'London',
+      15: 'Morocco',
+      16: 'Rio de Janeiro',
+      17: 'Sydney',
+      18: 'Easter Island',
+      19: 'The Alps',
+      20: 'Caribbean',
+      21: 'Istanbul',
+      22: 'Stonehenge',
+      23: 'Cuba',
+      24: 'The Grand Canyon',
+      25: 'Abu Dhabi',
+      26: 'Venice',
+      27: 'Maldives',
+      28: 'Ireland',
+      29: 'Spain',
+      halloween: 'Halloween',
+      new_year: 'New Year',
+      valentines_day: "Valentine's Day",
+      march_eight: 'Spring has come!',
+      theater: 'Theater',
+    },
+    boosters: {
+      ingame: {
+        hammer: { name: 'Hammer', description: 'Destroys one element\non the board.' },
+        balloon: { name: 'Bomb', description: 'Explodes and destroys\na 3x3 field around itself.' },
+        crossed_arrows: {
+          name: 'Crossed Lightning',
+          description: 'Destroys one column\nand one row of elements.',
+        },
+        crystal: { name: 'Rainbow Star', description: 'Destroys all elements\nof a certain colour.' },
+      },
+      startup: {
+        arrows: {
+          name: 'Bomb and Arrow',
+          description: 'Creates one Bomb\nand one Vertical Arrow\non the board\nat the start of a level.',
+        },
+        balloon: {
+          name: 'Bombs',
+          description: 'Creates two Bombs\non the board\nat the start of a level.',
+        },
+        crystal: {
+          name: 'Rainbow Crystals',
+          description: 'Creates two\nRainbow Crystals\non the board\nat the start of a level.',
+        },
+      },
+    },
+  },
 };

@@ -24,6 +24,13 @@ async function prepare(id: LevelId): Promise<Level> {
   return level;
 }
 
+const showing =
+  (name: string, ...args: unknown[]) =>
+  async () => {
+    await prepare(12);
+    dialogs.open(name, ...args);
+  };
+
 const opening =
   (name: string, id: LevelId, change: (level: Level) => void = () => {}, answer: object = {}) =>
   async () => {
@@ -45,6 +52,20 @@ const withStars = (level: Level) => {
 };
 
 export const exhibits: Exhibits = {
+  'quit-level': showing('QuitLevelDialog', { id: 12 }),
+  'buy-startup-booster': showing('BuyBoosterDialog', { name: 'arrows', levelId: 12 }),
+  'buy-booster': showing('BuyBoosterDialog', { name: 'crossed_arrows', levelId: 12, type: 'ingame' }),
+  'advertising-hammer': showing('GetAdvertisingIngameBoosterDialog', () => {}),
+  'more-lives': async () => {
+    await prepare(12);
+    getCurrentPlayer().setLives(0);
+    dialogs.open('MoreLivesDialog');
+  },
+  'piggy-bank': async () => {
+    await prepare(12);
+    getCurrentPlayer().piggyBankMoney = 120;
+    dialogs.open('PiggyBankDialog');
+  },
   'level-failed': opening('LevelFailedDialog', 12),
   'level-failed-unlimited': opening('LevelFailedDialog', 12, () => {
     getCurrentPlayer().hasUnlimitedLives = () => true;
