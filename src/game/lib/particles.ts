@@ -5,6 +5,8 @@
  */
 import {
   type Action,
+  easeIn,
+  fadeOut,
   Layer,
   type Node,
   ParticleBatch,
@@ -89,6 +91,8 @@ export class Particle {
   readonly duration: number;
   isStopped = false;
   private pendingStop: Scheduled | undefined;
+  private hasOwnColor = false;
+  private fading: { stop(): void } | undefined;
 
   constructor(readonly type: PresetName) {
     const record = particleData[type];
@@ -108,8 +112,17 @@ export class Particle {
     this.pendingStop = undefined;
     if (this.duration !== -1) {
       this.pendingStop = this.system.scheduleOnce(() => this.stopSystem(), this.duration);
+      if (this.hasOwnColor) this.fadeAway();
     }
     this.system.restart();
+  }
+
+  /** Given colours are opaque to the end of every particle, so a burst in them fades as a whole. */
+  private fadeAway(): void {
+    const { system, duration } = this;
+    this.fading?.stop();
+    system.opacity = 255;
+    this.fading = system.run(fadeOut(duration + system.preset.particleLifespan).ease(easeIn(3)));
   }
 
   /** Ends the emission for good. The last particles live on, then the system leaves its parent. */
@@ -145,6 +158,7 @@ export class Particle {
   }
 
   setEndColor(color: ParticleColor): void {
+    this.hasOwnColor = true;
     this.system.setColors(undefined, toRgb(color));
   }
 

@@ -264,7 +264,7 @@ const looks = {
   destroy_tile_front: crumbs('particle_77.png', 34),
   explosion_front: {
     frame: 'particle_79.png',
-    count: 20,
+    count: 50,
     life: [0.4, 0.1],
     duration: 0.1,
     size: [[76, 24], 10],

@@ -1,5 +1,5 @@
 /** Bursts and flying points of particles, in the colour of a piece. */
-import { type Action, call, easeIn, fadeOut, sequence } from '../../../../engine';
+import { type Action, call, sequence } from '../../../../engine';
 import { Particle, type ParticleColors } from '../../../lib/particles';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
@@ -18,16 +18,7 @@ export function tintParticles(particles: readonly Particle[], type: string | num
 
 export function runExplodeActions(particles: readonly Particle[], type?: string | number): void {
   if (type !== undefined) tintParticles(particles, type);
-  for (const particle of particles) {
-    particle.resetSystem();
-    if (type !== undefined && particle.duration > 0) fadeAway(particle);
-  }
-}
-
-/** The colours of a piece are opaque to their end, so a burst in them fades as a whole. */
-function fadeAway(burst: Particle): void {
-  const { duration, particleLifespan } = burst.system.preset;
-  burst.runAction(fadeOut(duration + particleLifespan).ease(easeIn(3)));
+  for (const particle of particles) particle.resetSystem();
 }
 
 /** A burst at the piece's cell, while it is to be seen. */
@@ -38,13 +29,10 @@ export function runElementExplodeAction(view: Match3ElementsLayer, element: Elem
 
 /** They draw a trail and go out where the way ends. */
 export function fly(particles: readonly Particle[], way: Action): void {
-  for (const particle of particles)
-    particle.runAction(
-      sequence(
-        way,
-        call(() => particle.stopSystem()),
-      ),
-    );
+  for (const particle of particles) {
+    const goOut = call(() => particle.stopSystem());
+    particle.runAction(sequence(way, goOut));
+  }
 }
 
 export function putOut(particles: readonly Particle[]): void {
