@@ -175,7 +175,7 @@ export const LevelLogic = {
     return levelData[`${episode}_${played.set}_${played.id}`];
   },
 
-  isHardLevel(id: LevelId): boolean {
+  isHardLevel(id: LevelId | undefined): boolean {
     return LevelLogic.getLevelData(id)?.settings?.is_hard ?? false;
   },
 

@@ -59,7 +59,7 @@ export class LevelFailedDialog extends Dialog<Look> {
   private readonly meme = new Sprite('sad_girl.png');
 
   constructor(readonly level: Level) {
-    super({ isHard: level.id !== undefined && LevelLogic.isHardLevel(level.id) });
+    super({ isHard: LevelLogic.isHardLevel(level.id) });
     const box = this.createMainBox(this.currentSettings.dialogSize);
     this.addCaption(t('level_failed.title'));
     this.addCloseButton();

@@ -7,8 +7,6 @@ import {
   fadeIn,
   moveBy,
   type Node,
-  type Point,
-  point,
   Sprite,
   scaleTo,
   sequence,
@@ -18,11 +16,9 @@ import {
 } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import type { CloseButton } from '../../components/buttons/close_button';
-import { Highscores } from '../../components/highscores/highscores';
 import { Label, type LabelSize } from '../../components/label';
-import { RegattaEventProgress } from '../../components/progress/regatta_event_progress';
+import type { RegattaEventProgress } from '../../components/progress/regatta_event_progress';
 import { StarsProgress } from '../../components/progress/stars_progress';
-import { RequestLoader } from '../../components/waiting/request_loader';
 import type { Pair } from '../../data/layout/table';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { GameEvents } from '../../events/game_events';
@@ -36,28 +32,20 @@ import { UIHelper } from '../../lib/ui_helper';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
-import { getCurrentPlayer } from '../../models/player/current_player';
 import { checkSelectedStartupBoosters } from '../../models/startup_boosters';
 import { services } from '../../services';
-import type { ServerAnswers } from '../../transport/answers';
 import { ask } from '../../transport/ask';
-import { endpoints } from '../../transport/endpoints';
-import { Dialog, type Looks } from '../dialog';
+import type { Looks } from '../dialog';
 import { levelCaption } from './level_caption';
+import { type CardLook, LevelCard } from './level_card';
 import { PiggyBankVisit } from './piggy_bank_visit';
 import { StarFlight } from './star_flight';
 import { getFinishedParams, nextLevelAtOnce, showNextScene, type WinAnswer } from './won_level_exit';
 
 /** Places count from the part of the box that their comment names. */
-interface Look {
-  readonly spritePrefix: string;
+interface Look extends CardLook {
   readonly showGirl: boolean;
   readonly girl: Pair;
-  readonly boxSize: Pair;
-  readonly hardBoxSize: Pair;
-  readonly hardRegattaBoxSize: Pair;
-  readonly socialOffset: Pair;
-  readonly regattaOffset: Pair;
   /** top */
   readonly completed: Pair;
   readonly stars: Pair;
@@ -70,20 +58,15 @@ interface Look {
   readonly record: Pair;
   /** bottom */
   readonly continueButton: Pair;
-  readonly hardRibbon: Pair;
-  readonly hardRegattaRibbon: Pair;
   /** middle */
   readonly rewards: readonly [hammer: Pair, arrows: Pair];
   readonly collected: readonly [icon: Pair, label: Pair];
   /** bottom of the reward's picture */
   readonly rewardAmount: Pair;
-  /** middle of the ribbon */
-  readonly ribbonText: Pair;
   readonly rewardEnding: string;
   readonly textSize: LabelSize;
   readonly bestSize: LabelSize;
   readonly smallSize: LabelSize;
-  readonly ribbonSize: LabelSize;
   readonly buttonSize: ButtonSize;
 }
 
@@ -193,10 +176,7 @@ const starSounds = [
   AudioManager.sounds.dialogStars_3,
 ] as const;
 
-export class LevelSuccessDialog extends Dialog<Look> {
-  readonly player = getCurrentPlayer();
-  readonly isHardLevel: boolean;
-  responseHighscores: ServerAnswers['highscores_loaded'] | undefined;
+export class LevelSuccessDialog extends LevelCard<Look> {
   private animatedStars: Sprite[] = [];
   private continueButton = new Button();
   private record: Sprite | undefined;
@@ -212,29 +192,15 @@ export class LevelSuccessDialog extends Dialog<Look> {
     readonly level: Level,
     private readonly answer: WinAnswer = {},
   ) {
-    super({ isHard: level.id !== undefined && LevelLogic.isHardLevel(level.id) });
-    this.isHardLevel = this.dialogOptions.isHard === true;
-    if (Integration.isNative || level.id === undefined) this.showDialog();
-    else this.loadHighscores(level.id);
+    super({ isHard: LevelLogic.isHardLevel(level.id) });
+    this.showWithHighscores(level.id);
   }
 
   protected override get settings() {
     return looks;
   }
 
-  /** The dialog waits for the friends' scores, but not for ever. */
-  private loadHighscores(id: NonNullable<Level['id']>): void {
-    RequestLoader.showWithDelay();
-    endpoints.loadHighscores(id, (end) => {
-      RequestLoader.hide();
-      if (!this.bgParent.isRunning) return;
-      if (!('failure' in end))
-        this.responseHighscores = end.answer as unknown as ServerAnswers['highscores_loaded'];
-      this.showDialog();
-    });
-  }
-
-  private showDialog(): void {
+  override showDialog(): void {
     this.drawDialog();
     this.hideNews();
     this.displayDialog();
@@ -247,34 +213,9 @@ export class LevelSuccessDialog extends Dialog<Look> {
 
   // ---- the box
 
-  needShowRegatta(): boolean {
+  override needShowRegatta(): boolean {
     const { id } = this.level;
     return id !== undefined && this.answer.firstSuccess === true && this.player.isRegattaLevel(id);
-  }
-
-  private dialogPosition(): Point {
-    const { socialOffset, regattaOffset } = this.currentSettings;
-    const { x, y } = positions.dialogPosition();
-    const [socialX, socialY] = Integration.isSupported('social') ? socialOffset : [0, 0];
-    const [regattaX, regattaY] = this.needShowRegatta() ? regattaOffset : [0, 0];
-    return point(x + socialX + regattaX, y + socialY + regattaY);
-  }
-
-  private boxSize(): Pair {
-    const { boxSize, hardBoxSize, hardRegattaBoxSize } = this.currentSettings;
-    if (!this.isHardLevel) return boxSize;
-    return this.hasRegattaAndFriends() ? hardRegattaBoxSize : hardBoxSize;
-  }
-
-  private hasRegattaAndFriends(): boolean {
-    return this.needShowRegatta() && Integration.isSupported('social');
-  }
-
-  private top([x, y]: Pair): Pair {
-    return [x, y + this.bgSize.height / 2];
-  }
-  private bottom([x, y]: Pair): Pair {
-    return [x, y - this.bgSize.height / 2];
   }
 
   private drawDialog(): void {
@@ -291,9 +232,10 @@ export class LevelSuccessDialog extends Dialog<Look> {
     this.continueButton = new Button(t('common.continue')).setName('continue').setSize(look.buttonSize);
     this.continueButton.addClickEventListener(() => void this.goOn());
     this.put(this.continueButton, this.bottom(look.continueButton));
-    if (this.needShowRegatta()) this.createRegatta();
+    if (this.needShowRegatta()) this.regatta = this.createRegatta(this.player.regattaPlayedLevels() - 1);
     else if (look.showGirl) this.createGirl();
-    if (Integration.isSupported('social')) this.createHighscores();
+    const { id } = this.level;
+    if (Integration.isSupported('social') && id !== undefined) this.createHighscores(id);
     this.addCloseButton();
     if (this.isHardLevel) this.createHardRibbon();
   }
@@ -370,43 +312,6 @@ export class LevelSuccessDialog extends Dialog<Look> {
     }
     this.record = new Sprite(`${look.spritePrefix}text_record.png`);
     put(this.record, look.record);
-  }
-
-  private createHardRibbon(): void {
-    const { spritePrefix, hardRibbon, hardRegattaRibbon, ribbonText, ribbonSize } = this.currentSettings;
-    const ribbon = new Sprite(`${spritePrefix}ribbon_hard.png`);
-    const text = new Label(t('common.hard_level'), ribbonSize);
-    text.setPosition(ribbon.width / 2 + ribbonText[0], ribbon.height / 2 + ribbonText[1]);
-    ribbon.addChild(UIHelper.shrinkToFit(text, ribbon.width * 0.7));
-    this.put(ribbon, this.bottom(this.hasRegattaAndFriends() ? hardRegattaRibbon : hardRibbon));
-  }
-
-  private createRegatta(): void {
-    const { width, height } = this.bgSize;
-    const track = new RegattaEventProgress(this.player.regattaPlayedLevels() - 1);
-    const below = Integration.isSupported('social') ? -440 : -50;
-    if (positions.isVerticalOrientation()) track.setPosition(width / 2, below);
-    else track.setPosition(-100, height / 2);
-    this.background?.addChild(track);
-    this.regatta = track;
-  }
-
-  private createHighscores(): void {
-    const { id } = this.level;
-    if (id === undefined) return;
-    const isUpright = positions.isVerticalOrientation();
-    const strip = new Highscores(id, 'LevelSuccessDialog', this.responseHighscores, {
-      needShift: this.isHardLevel && isUpright && this.needShowRegatta(),
-    });
-    const { width, height } = this.bgSize;
-    if (isUpright) {
-      strip.setAnchor(0.5, 1);
-      strip.setPosition(width / 2, 0);
-    } else {
-      strip.setAnchor(0, 0.5);
-      strip.setPosition(width, height / 2);
-    }
-    this.background?.addChild(strip);
   }
 
   // ---- coming in

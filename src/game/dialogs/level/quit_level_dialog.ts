@@ -39,7 +39,7 @@ const looks: Looks<QuestionLook> = {
 export class QuitLevelDialog extends QuestionDialog {
   constructor(level?: Pick<Level, 'id'>) {
     const id = level?.id;
-    super({ isHard: id !== undefined && LevelLogic.isHardLevel(id) });
+    super({ isHard: LevelLogic.isHardLevel(id) });
     if (id !== undefined) services.analytics.logScreen(`/level/${id}/play/quit`);
     this.show(t('quit_level.title'));
   }

@@ -35,9 +35,9 @@ export class MoreLivesDialog extends Dialog {
       label: time,
       timeFormatter: shortTimeFormat,
       getDurationCallback: () => (this.player.restorableLives() > 0 ? 0 : this.player.timeToLivesRestore()),
-      removeCallback: () => this.leave(),
+      removeCallback: () => this.finish(),
     });
-    this.addCustomListener(GameEvents.buyLives, () => this.leave());
+    this.addCustomListener(GameEvents.buyLives, () => this.finish());
     this.displayDialog();
   }
 
@@ -47,7 +47,7 @@ export class MoreLivesDialog extends Dialog {
     );
   }
 
-  private leave(): void {
+  private finish(): void {
     this.closeDialog(() => this.onClose());
   }
 
