@@ -36,8 +36,8 @@ test.each(['phone-landscape', 'phone-portrait'] as const)(
   async (window) => {
     const gallery = await Gallery.open(window);
     try {
-      for (const [exhibit, at = open] of shown) {
-        for (const locale of ['de', 'ru', 'fa', 'ja']) {
+      for (const locale of ['de', 'ru', 'fa', 'ja']) {
+        for (const [exhibit, at = open] of shown) {
           await gallery.show({ module, exhibit, locale, at: at.slice(-1) });
         }
       }
