@@ -4,7 +4,7 @@
 // frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
 import type { Container } from 'pixi.js';
 import { director } from '../director';
-import { ClipNode } from '../pictures/clip_node';
+import { ClipNode, type ClipView } from '../pictures/clip_node';
 import type { Body } from '../tree/body';
 import { combine, identity, type Transform } from '../tree/transform';
 import { view } from '../view';
@@ -34,6 +34,8 @@ interface Baked {
 }
 
 const NOWHERE = identity();
+/** How far, in design units, a picture may reach beyond its size. */
+const overhang = 24;
 /** The place of the node in hand in its parent. */
 const own = identity();
 
@@ -115,22 +117,24 @@ export class Renderer {
   }
 
   private listParts(body: Body, group: Group): void {
-    const { children, drawing } = body;
-    const count = children.length;
-    let i = 0;
-    for (; i < count && (children[i] as Body).z < 0; i++) this.listChild(body, children[i] as Body, group);
-    if (drawing) this.put(this.viewOf(drawing), group);
-    for (; i < count; i++) this.listChild(body, children[i] as Body, group);
-  }
-
-  private listChild(parent: Body, child: Body, group: Group): void {
-    const { node } = parent;
-    if (!(node instanceof ClipNode)) {
-      this.list(child, group);
+    const { children, drawing, node } = body;
+    const view = drawing && this.viewOf(drawing);
+    if (node instanceof ClipNode) {
+      this.listClipped(node, view as ClipView, group);
       return;
     }
-    const clip = node.prepare(this.pixi);
-    this.list(child, this.groupOf(child.node === node.stencil ? clip.stencil : clip.content));
+    const count = children.length;
+    let i = 0;
+    for (; i < count && (children[i] as Body).z < 0; i++) this.list(children[i] as Body, group);
+    if (view) this.put(view, group);
+    for (; i < count; i++) this.list(children[i] as Body, group);
+  }
+
+  private listClipped({ body, stencil }: ClipNode, view: ClipView, group: Group): void {
+    this.put(view, group);
+    const inside = this.groupOf(view.content);
+    const shape = this.groupOf(view.stencil);
+    for (const child of body.children) this.list(child, child.node === stencil ? shape : inside);
   }
 
   private listBaked(body: Body, group: Group): void {
@@ -140,6 +144,7 @@ export class Renderer {
       container.updateLocalTransform = () => {};
       baked = { group: { container, wanted: [], round: this.round }, place: identity(), isFresh: true };
       this.baked.set(body, baked);
+      body.lookAgain();
       this.listParts(body, baked.group);
       this.arrange(baked.group);
     }
@@ -289,6 +294,8 @@ export class Renderer {
 
   private paintBaked(container: Container): void {
     container.cacheAsTexture(false);
+    // Pictures draw their shadows and glows beyond their own size.
+    container.boundsArea ??= container.getLocalBounds().rectangle.clone().pad(overhang);
     container.cacheAsTexture({ resolution: view.sharpness });
   }
 }

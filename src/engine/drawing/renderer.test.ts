@@ -1,0 +1,144 @@
+// The renderer works out only what has changed. Here a random hand changes a tree for a long time, and after each frame
+// every picture must stand, be seen and be ordered as a fresh look at the whole tree says.
+import type { Container } from 'pixi.js';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ClipNode, ColorLayer, director, frames, Node, Scene, Sprite, setLog } from '../index';
+import type { Body } from '../tree/body';
+
+// PixiJS asks for it when it is loaded.
+vi.stubGlobal('navigator', { userAgent: '' });
+const pixi = await import('./pixi');
+const { Renderer } = await import('./renderer');
+
+afterEach(() => {
+  director.run(undefined);
+  setLog();
+});
+
+/** A renderer whose pictures go nowhere, and what it would have drawn. */
+function stageWithoutPage() {
+  let root: Container = new pixi.Container();
+  const output = {
+    resize() {},
+    render({ container }: { container: Container }) {
+      root = container;
+    },
+    geometry: { draw() {} },
+  };
+  const renderer = new Renderer(pixi, output as unknown as ConstructorParameters<typeof Renderer>[1]);
+  return { draw: () => renderer.draw(), root: () => root };
+}
+
+const round = (value: number) => Math.round(value * 1000) / 1000 + 0;
+
+/** How a picture looks: its upper left and lower right corner on the screen, and its strength. */
+type Look = readonly [string, ...number[]];
+
+/** What a node's picture measures for PixiJS. */
+const sizes = new Map<unknown, readonly [number, number]>([
+  [Sprite, [30, 20]],
+  [ColorLayer, [1, 1]],
+]);
+
+function* drawnIn(container: Container, owners: ReadonlyMap<unknown, Node>): Generator<Look> {
+  for (const view of container.children) {
+    const node = owners.get(view);
+    const size = sizes.get(node?.constructor);
+    if (node && size) {
+      const { a, b, c, d, tx, ty } = view.relativeGroupTransform;
+      const [x, y] = [size[0] * a + size[1] * c + tx, size[0] * b + size[1] * d + ty];
+      yield [node.name, ...[tx, ty, x, y, view.groupAlpha].map(round)];
+    } else if (!view.isCachedAsTexture) yield* drawnIn(view, owners);
+  }
+}
+
+function* expected({ node, children }: Body, passed: number): Generator<Look> {
+  if (!node.visible || node.isBaked) return;
+  const strength = (node.opacity / 255) * passed;
+  const below = node.cascadeOpacity ? strength : 1;
+  const inOrder =
+    node instanceof ClipNode
+      ? [node.stencil.body, ...children.filter((child) => child.node !== node.stencil)]
+      : children;
+  for (const child of inOrder) if (child.z < 0) yield* expected(child, below);
+  if (sizes.has(node.constructor)) {
+    const upper = node.toScreen({ x: 0, y: node.height });
+    const lower = node.toScreen({ x: node.width, y: 0 });
+    yield [node.name, ...[upper.x, upper.y, lower.x, lower.y, strength].map(round)];
+  }
+  for (const child of inOrder) if (child.z >= 0) yield* expected(child, below);
+}
+
+/** The same throws every time. */
+function dice(seed: number): (sides: number) => number {
+  let state = seed;
+  return (sides) => {
+    state = (Math.imul(state, 1_664_525) + 1_013_904_223) >>> 0;
+    return Math.floor((state / 2 ** 32) * sides);
+  };
+}
+
+test.each([1, 2, 3])('after any changes the picture is what a fresh look at the tree gives (%i)', (seed) => {
+  setLog(() => {});
+  frames.define({ piece: [30, 20] });
+  const roll = dice(seed);
+  const { draw, root } = stageWithoutPage();
+  const scene = new Scene();
+  director.run(scene);
+  const nodes: Node[] = [];
+  const pick = (): Node => nodes[roll(nodes.length)] ?? scene;
+  const makers = [
+    () => new Node(),
+    () => new Sprite('piece'),
+    () => new ColorLayer(0xffffff, 255, 10, 10),
+    () => new ClipNode(new Node()),
+  ];
+  const put = (node: Node) => {
+    const parent = roll(3) === 0 ? scene : pick();
+    for (let up: Node | undefined = parent; up; up = up.parent) if (up === node) return;
+    parent.addChild(node, roll(4) - 1);
+  };
+  const changes: ((node: Node) => void)[] = [
+    put,
+    put,
+    (node) => node.removeFromParent(),
+    (node) => node.setPosition(roll(100), roll(100)),
+    (node) => node.setPosition(roll(100), roll(100)),
+    (node) => node.body.setScale(roll(3), 1 + roll(2)),
+    (node) => node.setAnchor(roll(3) / 2, roll(3) / 2),
+    (node) => {
+      node.rotation = roll(360);
+    },
+    (node) => {
+      node.opacity = roll(256);
+    },
+    (node) => {
+      node.cascadeOpacity = roll(2) === 0;
+    },
+    (node) => {
+      node.visible = roll(3) > 0;
+    },
+    (node) => {
+      node.z = roll(5) - 2;
+    },
+    (node) => (roll(4) === 0 ? node.bake() : node.unbake()),
+    () => {
+      director.run(new Scene());
+      if (roll(2) === 0) draw();
+      director.run(scene);
+    },
+  ];
+
+  for (let step = 0; step < 3000; step++) {
+    if (nodes.length < 60) {
+      const node = makers[roll(makers.length)]?.() ?? new Node();
+      node.name = `node ${nodes.length}`;
+      nodes.push(node);
+      put(node);
+    }
+    for (let i = roll(4); i >= 0; i--) changes[roll(changes.length)]?.(pick());
+    draw();
+    const owners = new Map(nodes.map((node) => [node.body.drawing?.view, node]));
+    expect([...drawnIn(root(), owners)], `step ${step}`).toEqual([...expected(scene.body, 1)]);
+  }
+});
