@@ -85,8 +85,8 @@ export class GamePage {
   }
 
   /**
-   * The nodes of that name, class or text that stand in the running scene now, the topmost first. "A > B" means a B
-   * somewhere inside an A.
+   * The nodes of that name, class, text or frame that stand in the running scene now, the topmost first. "A > B" means
+   * a B somewhere inside an A.
    */
   find(path: string): Promise<Spot[]> {
     return this.page.evaluate((wanted) => globalThis.stage?.find(wanted) ?? [], path);

@@ -22,14 +22,17 @@ export interface Spot {
   readonly obstacle: string | undefined;
 }
 
-/** The text of a label, whatever class it has. */
-function textOf(node: Node): string | undefined {
-  const text: unknown = Reflect.get(node, 'text');
-  return typeof text === 'string' && text !== '' ? text : undefined;
+/** The text of a label or the frame of a sprite, whatever class they have. */
+function shownBy(node: Node, what: 'text' | 'frameName'): string | undefined {
+  const shown: unknown = Reflect.get(node, what);
+  return typeof shown === 'string' && shown !== '' ? shown : undefined;
 }
 
 const isCalled = (node: Node, word: string) =>
-  node.name === word || node.constructor.name === word || textOf(node) === word;
+  node.name === word ||
+  node.constructor.name === word ||
+  shownBy(node, 'text') === word ||
+  shownBy(node, 'frameName') === word;
 
 /** From the topmost drawn down. */
 function* below(node: Node): Generator<Node> {
@@ -68,11 +71,13 @@ function obstacleFor(node: Node, isInWindow: boolean): string | undefined {
 function describe(node: Node, depth: number): string {
   const { name, visible } = node;
   const { x, y } = node.worldPlace();
-  const text = textOf(node);
+  const text = shownBy(node, 'text');
+  const frame = shownBy(node, 'frameName');
   const parts = [
     '  '.repeat(depth) + node.constructor.name,
     name && `"${name}"`,
     text && `text "${text}"`,
+    frame && `frame "${frame}"`,
     `${Math.round(x)},${Math.round(y)} ${Math.round(node.width)}×${Math.round(node.height)}`,
     visible ? '' : 'hidden',
   ];
@@ -99,7 +104,7 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
   };
   return {
     /**
-     * The nodes of that name, class or text, the topmost first. "A > B" means a B somewhere inside an A.
+     * The nodes of that name, class, text or frame, the topmost first. "A > B" means a B somewhere inside an A.
      */
     find(path: string): Spot[] {
       const { scene } = director;
