@@ -61,7 +61,7 @@ async function flyToGoal(view: Match3ElementsLayer, item: HiddenItem, goal: Goal
           rotateBy(swell.duration, isTurned ? -90 : 0),
         ),
         wait(rest),
-        together(moveTo(duration, x, y), scaleTo(duration, scale)).ease(easeIn(duration)),
+        together(moveTo(duration, x, y).ease(easeIn(duration)), scaleTo(duration, scale)),
         removeSelf(),
       ),
     );

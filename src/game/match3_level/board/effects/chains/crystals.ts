@@ -24,7 +24,11 @@ const { sounds } = AudioManager;
 
 /** Rays to all places at once. Ends with the farthest; gives the particles that still glow. */
 async function sendRays(view: Match3ElementsLayer, from: Point, places: readonly Point[]) {
-  const rays = places.map(({ x, y }) => runCrystalProjectileAction(view, from, x - from.x, y - from.y));
+  const rays = places.map(async ({ x, y }) => {
+    const particles = await runCrystalProjectileAction(view, from, x - from.x, y - from.y);
+    audioManager.playSound(sounds.crystalParticlesFall);
+    return particles;
+  });
   return (await Promise.all(rays)).flat();
 }
 

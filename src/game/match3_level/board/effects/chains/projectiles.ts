@@ -3,7 +3,6 @@
  * its targets. A way is given by its start and by how far it goes.
  */
 import { moveBy, type Point } from '../../../../../engine';
-import { AudioManager, audioManager } from '../../../../lib/audio_manager';
 import type { Particle, ParticleSetName } from '../../../../lib/particles';
 import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { timing } from '../../timing';
@@ -65,6 +64,5 @@ export async function runCrystalProjectileAction(
   const duration = Math.hypot(dx, dy) * timing.crystalProjectileDuration;
   for (const particle of particles) particle.runAction(moveBy(duration, dx, dy));
   await pause(view, duration);
-  audioManager.playSound(AudioManager.sounds.crystalParticlesFall);
   return particles;
 }
