@@ -295,7 +295,8 @@ export class Renderer {
   private paintBaked(container: Container): void {
     container.cacheAsTexture(false);
     // Pictures draw their shadows and glows beyond their own size.
-    container.boundsArea ??= container.getLocalBounds().rectangle.clone().pad(overhang);
+    const { getLocalBounds, Bounds } = this.pixi;
+    container.boundsArea ??= getLocalBounds(container, new Bounds()).rectangle.clone().pad(overhang);
     container.cacheAsTexture({ resolution: view.sharpness });
   }
 }
