@@ -3,6 +3,7 @@ import { director, loader } from '../../../src/engine';
 import { loadLevels } from '../../../src/game/data/levels/levels';
 import type { ScriptName } from '../../../src/game/data/tutorials/scripts';
 import { resources } from '../../../src/game/lib/resource_manager';
+import type { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelSceneArgs } from '../../../src/game/match3_level/level_scene_args';
 import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
@@ -32,6 +33,56 @@ const goals: LevelRecord['goals'] = [
 ];
 
 const boosters = { hammer: true, balloon: true, crossed_arrows: true, crystal: true };
+
+/** Holes, notches, cells that touch at a corner, closed cells; sand and walls of every strength. */
+const rough = `
+  r    g    -    c    p    y    r!   g    b
+  g    b    -    p    y    r    -    b    c
+  b    -    p    y    r    g    -    c    p
+  c    p    -    r    -    b    c    p    y
+  p    y    r    -    -    -    p    y    r
+  -    -    g    b    -    p    y    r    g
+  r    g    b    c    p    y    r    g    -
+  g    b    c    p    y    r    g    -    c
+  b    c    p    y    r    g    b    c    p`;
+
+const sands = `
+  .........
+  .........
+  .........
+  .......ss
+  .......s.
+  .........
+  .sss.....
+  ..s...s..
+  ss.....ss`
+  .trim()
+  .split('\n')
+  .map((line) => [...line.trim()].map((cell) => (cell === 's' ? 69 : 0)));
+
+const ground = {
+  sands,
+  sources: [1, 1, 0, 1, 1, 0, 1, 1, 1],
+  horizontalWalls: { '7_4': 74, '7_5': 75, '7_6': 76, '3_0': 76 },
+  verticalWalls: { '7_4': 76, '7_5': 75, '8_5': 74, '0_4': 75 },
+} as Partial<LevelRecord>;
+
+/** Walls are hit once, sand spreads. */
+async function groundChanges(): Promise<void> {
+  const { level, elementsLayer } = (await enter(12, rough, ground)).match3GameLayer;
+  const { wallsLayer, sandsLayer } = elementsLayer as Match3ElementsLayer;
+  for (const wall of [...level.horizontalWalls.values(), ...level.verticalWalls.values()]) {
+    wall.changeType();
+    wallsLayer.updateWall(wall);
+  }
+  for (const [column, row] of [
+    [3, 1],
+    [6, 0],
+  ] as const) {
+    if (level.sands) level.sands[column][row] = 69;
+    sandsLayer.animateTile(column, row, 0.25);
+  }
+}
 
 /** Ends when the level's own pictures have been loaded. */
 async function open(args: LevelSceneArgs): Promise<Match3Scene> {
@@ -73,6 +124,8 @@ async function guidedFurther(id: number, script: ScriptName, iteration: number):
 }
 
 export const exhibits: Exhibits = {
+  ground: () => enter(12, rough, ground).then(() => {}),
+  'ground-changes': groundChanges,
   'tutorial-1': () => guided(1),
   'tutorial-2': () => guided(2),
   'tutorial-3': () => guided(3),

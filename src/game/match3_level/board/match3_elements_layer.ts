@@ -17,6 +17,7 @@ import type { BonusTarget } from '../model/matches/options';
 import type { ConveyerMove } from '../model/moves/conveyers';
 import type { MouseMove } from '../model/moves/obstacles';
 import type { Element } from '../model/objects/element';
+import { FrameCornersLayer } from '../tiles/frame_corners_layer';
 import { Match3SandsLayer } from '../tiles/match3_sands_layer';
 import { Match3WallsLayer } from '../tiles/match3_walls_layer';
 import { addSprites } from './building/board';
@@ -61,6 +62,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   readonly portalsLayer = layerOfSprites();
   readonly elementsLayer = layerOfSprites();
   readonly wrappersLayer = layerOfSprites();
+  readonly frameCornersLayer = new FrameCornersLayer();
   readonly wallsLayer = new Match3WallsLayer();
   // Here come the particles.
   /** What flies, fades or leaves. */
@@ -91,6 +93,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
       [this.portalsLayer, 4],
       [this.elementsLayer, 5],
       [this.wrappersLayer, 6],
+      [this.frameCornersLayer, 6],
       [this.wallsLayer, 7],
     ] as const;
     for (const [layer, z] of below) this.addChild(layer, z);

@@ -41,6 +41,8 @@ const corners = [
 /** Bottom, from the left, with its joints: what lies along an edge reaches from it away from the cell. */
 const outside = ([x, y]: Pair): Pair => [(1 - x) / 2, (1 - y) / 2];
 
+export const isOuterCorner = ({ frame }: FramePiece): boolean => /^angle_(top|bottom)/.test(frame);
+
 export function boardFrame(shape: BoardShape): FramePiece[] {
   const isPlayable = (column: number, row: number) => shape.tileByPosition(column, row)?.isEmpty() === false;
 

@@ -1,13 +1,13 @@
 /**
- * What lies under the pieces: a checkerboard of cells and the frame round them. Nothing in it changes while a level is
- * played, so it is drawn as one picture.
+ * What lies under the pieces: a checkerboard of cells and the frame round them, but for the frame's outer corners, see
+ * `FrameCornersLayer`. Nothing in it changes while a level is played, so it is drawn as one picture.
  */
 import { Layer, type Point, point, Sprite } from '../../../engine';
 import { positions } from '../../lib/positions';
 import type { TilesLayer } from '../level_layers';
 import { allCells } from '../model/board/cells';
 import type { Level } from '../model/level';
-import { boardFrame } from './board_frame';
+import { boardFrame, isOuterCorner } from './board_frame';
 
 export class Match3TilesLayer extends Layer implements TilesLayer {
   readonly tileSize = positions.match3TileSize();
@@ -49,7 +49,9 @@ export class Match3TilesLayer extends Layer implements TilesLayer {
   }
 
   private addFrame(level: Level): void {
-    for (const { frame, column, row, anchor, flipped = false } of boardFrame(level)) {
+    for (const piece of boardFrame(level)) {
+      if (isOuterCorner(piece)) continue;
+      const { frame, column, row, anchor, flipped = false } = piece;
       const sprite = new Sprite(frame);
       sprite.setAnchor(...anchor);
       sprite.flipX = flipped;

@@ -14,7 +14,7 @@ import { BossBasket } from './boss_basket';
 import { createSpriteForElement, putOnBoard } from './pieces';
 
 export function addSprites(view: Match3ElementsLayer): void {
-  const { level, sandsLayer, wallsLayer } = view;
+  const { level, sandsLayer, frameCornersLayer, wallsLayer } = view;
   for (let column = 0; column < Level.fieldSize; column++) {
     for (let row = 0; row < Level.fieldSize; row++) {
       const item = level.hiddenItemByPosition(column, row);
@@ -34,6 +34,7 @@ export function addSprites(view: Match3ElementsLayer): void {
   drawConveyers(view);
   drawPortals(view);
   addSpritesForWrappers(view);
+  frameCornersLayer.updateTiles(level);
   wallsLayer.updateTiles();
 }
 

@@ -1,0 +1,25 @@
+/**
+ * The frame's outer corners. They reach into their cells, so they lie above the pieces: sand, earth and belts fill a cell
+ * up to its edges and would else cut the round off.
+ */
+import { Layer, Sprite } from '../../../engine';
+import { positions } from '../../lib/positions';
+import type { Level } from '../model/level';
+import { boardFrame, isOuterCorner } from './board_frame';
+
+export class FrameCornersLayer extends Layer {
+  constructor() {
+    super();
+    this.cascadeOpacity = true;
+  }
+
+  updateTiles(level: Level): void {
+    this.removeAllChildren();
+    const tileSize = positions.match3TileSize();
+    for (const { frame, column, row } of boardFrame(level).filter(isOuterCorner)) {
+      const corner = new Sprite(frame);
+      corner.setPosition(column * tileSize, row * tileSize);
+      this.addChild(corner);
+    }
+  }
+}
