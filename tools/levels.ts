@@ -1,6 +1,7 @@
 /**
  * The level workshop. A fair player plays each level some hundred times by the game's own rules, and a table tells how
- * hard it is beside how hard it should be:
+ * hard it is beside how hard it should be: wins, moves left in a quarter, half and three quarters of the wins, how much
+ * was collected in half of the losses, and how many wins earn no star, one, two or three.
  *
  *     npm run levels                            all levels
  *     npm run levels -- 7 12 1_3                some

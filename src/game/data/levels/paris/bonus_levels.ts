@@ -5,7 +5,7 @@ import { level } from '../level';
 export const bonus1 = level({
   colors: 'r b g y p',
   moves: 12,
-  points: [6050, 11_500, 18_000],
+  points: [4850, 11_500, 18_000],
   goals: { red: 30, yellow: 30 },
   board: `
     -  -  -  -  .↕ -  -  -  -
@@ -23,7 +23,7 @@ export const bonus1 = level({
 export const bonus2 = level({
   colors: 'r b g y c',
   moves: 17,
-  points: [9150, 15_000, 25_000],
+  points: [7350, 15_000, 25_000],
   goals: { suitcase: 'all' },
   board: `
     -    .    .    .    .    .    .    .    -
@@ -41,7 +41,7 @@ export const bonus2 = level({
 export const bonus3 = level({
   colors: 'r b g y p c',
   moves: 12,
-  points: [5450, 9650, 14_000],
+  points: [4350, 9650, 14_000],
   goals: { yellow: 25, blue: 25 },
   board: `
     -  -  -  .  .  .  -  -  -
@@ -59,7 +59,7 @@ export const bonus3 = level({
 export const bonus4 = level({
   colors: 'r b g p c',
   moves: 15,
-  points: [8300, 15_000, 27_000],
+  points: [6650, 15_000, 27_000],
   goals: { icecream: 'all' },
   board: `
     -  -  .  .  .  .  .  -  -
@@ -77,7 +77,7 @@ export const bonus4 = level({
 export const bonus5 = level({
   colors: 'r b g y c',
   moves: 8,
-  points: [2750, 6350, 10_000],
+  points: [2200, 6350, 10_000],
   goals: { gift: 5 },
   board: `
     -  -  -  -  -  -  -  -  -
@@ -95,7 +95,7 @@ export const bonus5 = level({
 export const bonus6 = level({
   colors: 'r b g y p',
   moves: 14,
-  points: [7050, 10_500, 14_000],
+  points: [5650, 10_500, 14_000],
   goals: { road_tile: 'all' },
   board: `
     -  -  -  -  .↕ -  -  -  -

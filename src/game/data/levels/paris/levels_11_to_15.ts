@@ -5,7 +5,7 @@ import { level } from '../level';
 export const level11 = level({
   colors: 'r b g y c',
   moves: 18,
-  points: [8400, 14_500, 25_000],
+  points: [6700, 14_500, 25_000],
   goals: { suitcase: 'all' },
   board: `
     -    .    .    .    .    .    .    .    -
@@ -23,7 +23,7 @@ export const level11 = level({
 export const level12 = level({
   colors: 'r b g p c',
   moves: 15,
-  points: [5550, 10_500, 16_500],
+  points: [4450, 10_500, 16_500],
   goals: { icecream: 'all', purple: 22 },
   board: `
     -  -  .  .  .  .  .  -  -
@@ -41,7 +41,7 @@ export const level12 = level({
 export const level13 = level({
   colors: 'r b g y c',
   moves: 14,
-  points: [3500, 7500, 12_500],
+  points: [2800, 7500, 12_500],
   goals: { icecream: 'all' },
   board: `
     -  -  .  .  .  .  .  -  -
@@ -55,11 +55,11 @@ export const level13 = level({
     -  -  .  .  .  .  .  -  -`,
 });
 
-/** The glass pyramid: its panes are the road, and somebody has left an ice cream at each corner. */
+/** The glass pyramid: its panes are the road, and three visitors have brought ice cream inside. */
 export const level14 = level({
   colors: 'r b g y p',
   moves: 15,
-  points: [5800, 9700, 14_500],
+  points: [4600, 9700, 14_500],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     -  -  -  -  .  -  -  -  -
@@ -83,11 +83,11 @@ export const level14 = level({
     . . . . . . . . .`,
 });
 
-/** The department store. Its gifts leave by three doors. */
+/** The department store, and the first gifts. They leave by its three doors. */
 export const level15 = level({
   colors: 'r b g y c',
   moves: 21,
-  points: [6100, 11_500, 18_000],
+  points: [4850, 11_500, 18_000],
   goals: { gift: 3, green: 25 },
   board: `
     - - . . . . . - -

@@ -1,11 +1,11 @@
 /** Everything that Paris knows in new company, up to the top of the tower. */
 import { level } from '../level';
 
-/** An umbrella. Gifts run off its edge like rain, and somebody has left the luggage below. */
+/** An umbrella. Gifts run off its edge like rain, and the luggage keeps dry below. */
 export const level16 = level({
   colors: 'r b g y p',
   moves: 17,
-  points: [4100, 8300, 13_000],
+  points: [3350, 8300, 12_500],
   goals: { gift: 2, suitcase: 'all' },
   board: `
     -    -    -    .    .    .    -    -    -
@@ -23,7 +23,7 @@ export const level16 = level({
 export const level17 = level({
   colors: 'r b g p c',
   moves: 15,
-  points: [7350, 12_500, 20_000],
+  points: [5850, 12_500, 20_000],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     .  .  .  -  -  -  .  .  .
@@ -51,7 +51,7 @@ export const level17 = level({
 export const level18 = level({
   colors: 'r b g y c',
   moves: 21,
-  points: [6400, 11_000, 16_000],
+  points: [5150, 11_000, 16_000],
   goals: { suitcase: 'all', stamp: 12 },
   board: `
     .    .    -    -    -    -    -    .    .
@@ -69,7 +69,7 @@ export const level18 = level({
 export const level19 = level({
   colors: 'r b g y p',
   moves: 19,
-  points: [7200, 12_500, 20_000],
+  points: [5750, 12_500, 20_000],
   goals: { road_tile: 'all', icecream: 'all' },
   board: `
     .  .  .  .  .  .  .  .  .
@@ -93,11 +93,11 @@ export const level19 = level({
     . . . . . . . . .`,
 });
 
-/** The tower: its stones, the luggage at its feet, and gifts from the top. */
+/** The tower: its stones, the luggage at its feet, and a gift that has to come down from the very top. */
 export const level20 = level({
   colors: 'r b g y c',
   moves: 20,
-  points: [5700, 9300, 13_000],
+  points: [4550, 9300, 13_000],
   goals: { road_tile: 'all', suitcase: 'all', gift: 'all' },
   board: `
     -    -    -    -    G    -    -    -    -

@@ -9,7 +9,7 @@ import { level } from '../level';
 export const level1 = level({
   colors: 'r b g y p',
   moves: 16,
-  points: [4150, 8000, 13_500],
+  points: [3350, 8000, 13_500],
   goals: { red: 15, blue: 15, green: 15 },
   board: `
     - b p - - - g p -
@@ -27,7 +27,7 @@ export const level1 = level({
 export const level2 = level({
   colors: 'r b g y c',
   moves: 17,
-  points: [5850, 10_500, 17_000],
+  points: [4700, 10_500, 17_000],
   goals: { stamp: 8, green: 22 },
   board: `
     -  b  gs c  gs r  bs y  -
@@ -45,7 +45,7 @@ export const level2 = level({
 export const level3 = level({
   colors: 'b g y p c',
   moves: 22,
-  points: [6250, 10_500, 15_000],
+  points: [5000, 10_500, 15_000],
   goals: { stamp: 9, blue: 22 },
   board: `
     -  -  -  -  cs -  -  -  -
@@ -63,7 +63,7 @@ export const level3 = level({
 export const level4 = level({
   colors: 'r b g p c',
   moves: 19,
-  points: [6200, 11_000, 18_000],
+  points: [4950, 11_000, 18_000],
   goals: { red: 20, green: 20, purple: 20 },
   board: `
     - - r p g b c - -
@@ -81,7 +81,7 @@ export const level4 = level({
 export const level5 = level({
   colors: 'r g y p c',
   moves: 18,
-  points: [8750, 13_500, 21_000],
+  points: [7000, 13_500, 21_000],
   goals: { red: 25, yellow: 20, green: 20 },
   board: `
     - - - g g c - - -

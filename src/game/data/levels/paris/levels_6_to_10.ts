@@ -1,11 +1,11 @@
 /** Paving stones and suitcases enter, then breakfast, and the windmill as the first big board. */
 import { level } from '../level';
 
-/** A bridge over the Seine: its road is what to clear. */
+/** A bridge over the Seine, and the first paving stones. */
 export const level6 = level({
   colors: 'r b g y c',
   moves: 18,
-  points: [7350, 12_000, 18_500],
+  points: [5900, 12_000, 18_500],
   goals: { road_tile: 'all', blue: 20 },
   board: `
     - - - - - - - - -
@@ -29,11 +29,11 @@ export const level6 = level({
     . . . . . . . . .`,
 });
 
-/** A big suitcase full of small ones. The guide breaks the one in the middle with the hammer. */
+/** A big suitcase, strapped with the first small ones. The guide breaks one of them with the hammer. */
 export const level7 = level({
   colors: 'r b g y p',
   moves: 12,
-  points: [6200, 9800, 16_000],
+  points: [4950, 9800, 16_000],
   goals: { suitcase: 'all' },
   board: `
     -    -    -    .    .    .    -    -    -
@@ -47,11 +47,11 @@ export const level7 = level({
     .    .    .    .    .    .    .    .    .`,
 });
 
-/** A croissant. What lies in its tips asks for the crossed lightning. */
+/** A croissant, and the first suitcases that take two hits. */
 export const level8 = level({
   colors: 'r b g y c',
   moves: 20,
-  points: [5950, 10_000, 15_000],
+  points: [4750, 10_000, 15_000],
   goals: { suitcase: 'all', yellow: 18 },
   board: `
     -    -    -    -    -    -    -    -    -
@@ -69,7 +69,7 @@ export const level8 = level({
 export const level9 = level({
   colors: 'r b g p c',
   moves: 18,
-  points: [7950, 12_500, 19_500],
+  points: [6350, 12_500, 19_500],
   goals: { road_tile: 'all', stamp: 8, blue: 18 },
   board: `
     -  -  -  -  -  -  -  -  -
@@ -97,7 +97,7 @@ export const level9 = level({
 export const level10 = level({
   colors: 'r b g y p',
   moves: 21,
-  points: [5550, 10_500, 16_000],
+  points: [4400, 10_500, 16_000],
   goals: { red: 20, yellow: 20, blue: 20 },
   board: `
     . . . - - - . . .
