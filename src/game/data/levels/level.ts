@@ -7,10 +7,13 @@
  *       colors: 'r b g y',
  *       moves: 20,
  *       points: [2000, 3000, 4000],
- *       goals: { road_tile: 'all' },
- *       board: `              road: `
- *         . . .                 . . .
- *         . . .`,               1 1 1`,
+ *       goals: { road_tile: 'all', suitcase: 'all' },
+ *       board: `
+ *         .    .[1] r
+ *         .s   .    r`,
+ *       road: `
+ *         . . .
+ *         1 1 1`,
  *     })
  *
  * A layer that has no picture yet can be given as the field of the record (`conveyers`, `portals` …).
