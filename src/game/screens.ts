@@ -13,6 +13,7 @@ import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
+import { StartLevelDialog } from './dialogs/start_level/start_level_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
 import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
 import { MaintenanceDialog } from './dialogs/system/maintenance_dialog';
@@ -43,6 +44,7 @@ export const dialogClasses = {
   ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
+  StartLevelDialog,
 };
 
 export function registerScreens(): void {

@@ -1,10 +1,13 @@
 // The dialogs around a level, over a level that was played for a while.
-import { loader } from '../../../src/engine';
+import { clock, loader } from '../../../src/engine';
+import { levelData } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/data/levels/levels';
 import { dialogs } from '../../../src/game/lib/registry';
 import { resources } from '../../../src/game/lib/resource_manager';
 import { Level } from '../../../src/game/match3_level/model/level';
+import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import type { LevelId } from '../../../src/game/models/ids';
+import { LevelLogic } from '../../../src/game/models/level_logic';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { registerScreens } from '../../../src/game/screens';
 import { services } from '../../../src/game/services';
@@ -31,6 +34,21 @@ const showing =
     dialogs.open(name, ...args);
   };
 
+/** The start dialog, for a player with some boosters; the record of the level may be changed first. */
+const starting =
+  (id: LevelId, { isHard = false, hasFilms = false, isWaiting = false } = {}) =>
+  async () => {
+    await prepare(id);
+    const player = getCurrentPlayer();
+    const key = `${LevelLogic.episodeByLevel(id)}_${id}`;
+    levelData[key] = { ...(levelData[key] as LevelRecord), settings: { is_hard: isHard } };
+    player.startupBoosters = { arrows: 3, crystal: 12 };
+    if (!LevelLogic.isBonusLevel(id)) player.setStars(id, 2);
+    player.updateBonusLevelTime({ [id]: isWaiting ? clock.now() / 1000 + 8 * 3600 : 0 });
+    if (hasFilms) services.advertising.checkRewarded = () => true;
+    dialogs.open('StartLevelDialog', id);
+  };
+
 const opening =
   (name: string, id: LevelId, change: (level: Level) => void = () => {}, answer: object = {}) =>
   async () => {
@@ -52,6 +70,12 @@ const withStars = (level: Level) => {
 };
 
 export const exhibits: Exhibits = {
+  'start-level': starting(17),
+  'start-level-film': starting(12, { hasFilms: true }),
+  'start-hard-level': starting(18, { isHard: true }),
+  'start-bonus': starting('1_2'),
+  'start-bonus-waiting': starting('1_2', { isWaiting: true }),
+  'start-bonus-waiting-film': starting('1_2', { isWaiting: true, hasFilms: true }),
   'quit-level': showing('QuitLevelDialog', { id: 12 }),
   'buy-startup-booster': showing('BuyBoosterDialog', { name: 'arrows', levelId: 12 }),
   'buy-booster': showing('BuyBoosterDialog', { name: 'crossed_arrows', levelId: 12, type: 'ingame' }),

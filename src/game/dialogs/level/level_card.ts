@@ -74,6 +74,7 @@ export abstract class LevelCard<Look extends CardLook> extends Dialog<Look> {
       if ('answer' in end && end.answer.event_type === 'highscores_loaded') {
         this.responseHighscores = end.answer as unknown as ServerAnswers['highscores_loaded'];
       }
+      this.defineSettings();
       this.showDialog();
     });
   }

@@ -1,0 +1,16 @@
+/** A small disc with a number on it: how many boosters there are, how much a goal asks for. */
+import { Sprite } from '../../engine';
+import { UIHelper } from '../lib/ui_helper';
+import { Label, type LabelSize } from './label';
+
+/** How much of the disc's width the number may fill. */
+const numberShare = 0.72;
+
+export function createBadge(frame: string, amount: unknown, size: LabelSize): Sprite {
+  const badge = new Sprite(frame);
+  const label = UIHelper.shrinkToFit(new Label(amount, size), badge.width * numberShare);
+  label.setPosition(badge.width / 2, badge.height / 2);
+  badge.cascadeOpacity = true;
+  badge.addChild(label);
+  return badge;
+}

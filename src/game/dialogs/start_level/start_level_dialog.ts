@@ -1,0 +1,309 @@
+/**
+ * Stands between the map and a level: names it, shows its goals and the stars won so far, and lets the player take
+ * boosters along. "Play" asks the rules for the start; with their answer the level's scene runs. A bonus level that
+ * waits shows its lock instead.
+ *
+ * The card is drawn anew from the state of the player whenever something on it has changed.
+ */
+import { Node, type Scene, type Scheduled, Sprite } from '../../../engine';
+import { createBadge } from '../../components/badge';
+import { Button } from '../../components/buttons/button';
+import { GoalSprite } from '../../components/progress/goal_sprite';
+import { StarsProgress } from '../../components/progress/stars_progress';
+import { Config } from '../../config/config';
+import type { Pair } from '../../data/layout/table';
+import { GameEvents } from '../../events/game_events';
+import { t } from '../../lib/i18n';
+import { Integration } from '../../lib/integration';
+import { dialogs, scenes } from '../../lib/registry';
+import type { RelayoutOptions } from '../../lib/relayout';
+import { UIHelper } from '../../lib/ui_helper';
+import type { LevelSceneArgs } from '../../match3_level/level_scene_args';
+import { Level } from '../../match3_level/model/level';
+import type { LevelId } from '../../models/ids';
+import { LevelLogic } from '../../models/level_logic';
+import { checkSelectedStartupBoosters } from '../../models/startup_boosters';
+import { type AdvertisingPlacement, services } from '../../services';
+import { incrementBonusLevelAdCounter } from '../../storage/local_records';
+import type { ActionData } from '../../transport/actions';
+import { ask } from '../../transport/ask';
+import { buyForCoins } from '../../transport/buy';
+import { initiateEvent } from '../../transport/game_events';
+import { Tutorial } from '../../tutorials/tutorial';
+import { DialogManager } from '../dialog_manager';
+import { levelCaption } from '../level/level_caption';
+import { LevelCard } from '../level/level_card';
+import { createBonusControls, createBonusLevelReward } from './bonus_level';
+import { looks, type StartLevelLook } from './looks';
+import { StartupBoosters } from './startup_boosters';
+
+const goalsGap = 10;
+/** Counts from here on have a smaller badge. */
+const longCount = 100;
+/** s: the longest that the buttons wait for the end of a film */
+const filmPatience = 5;
+
+export class StartLevelDialog extends LevelCard<StartLevelLook> {
+  private static running: StartLevelDialog | undefined;
+
+  /** As the board knows it. A theater level has another id there than on the map. */
+  readonly level: Pick<Level, 'id' | 'goals' | 'revisionId'>;
+  readonly isBonusLevel: boolean;
+  private boostersMenu: StartupBoosters | undefined;
+  /** Runs while the end of a film is awaited. */
+  private filmWait: Scheduled | undefined;
+
+  /** From the making of a dialog until it has left. */
+  static get isRunning(): boolean {
+    return StartLevelDialog.running?.isClosed === false;
+  }
+
+  /** For taps on the map, which must not open two. */
+  static create(levelId: LevelId): StartLevelDialog | undefined {
+    return StartLevelDialog.isRunning ? undefined : new StartLevelDialog(levelId);
+  }
+
+  constructor(readonly levelId: LevelId) {
+    const isBonus = LevelLogic.isBonusLevel(levelId);
+    super({ isHard: LevelLogic.isHardLevel(levelId), isBonus });
+    this.isBonusLevel = isBonus;
+    if (!LevelLogic.getLevelData(levelId)) {
+      this.level = { id: levelId, goals: [], revisionId: undefined };
+      this.isClosed = true;
+      const theaterLevelId = String(this.player.theaterLevelId);
+      services.analytics.logDebugEvent('startLevelWrongID', { levelId: String(levelId), theaterLevelId });
+      this.runNextDialog();
+      return;
+    }
+    this.level = new Level({ id: levelId });
+    StartLevelDialog.running = this;
+    Level.resetStartupBoosters();
+    this.showWithHighscores(this.level.id);
+  }
+
+  protected override get settings() {
+    return looks;
+  }
+
+  override showDialog(): void {
+    this.drawDialog();
+    this.displayDialog();
+    this.boostersMenu?.animateAdvertisingBooster();
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    services.analytics.logScreen(`/level/${this.level.id}/start`);
+    this.addCustomListener<string>(GameEvents.startupBoosterPurchased, (name) =>
+      this.boostersMenu?.purchased(name),
+    );
+    this.addCustomListener(GameEvents.bonusLevelRemoveTimelock, () => this.updateView());
+    if (Integration.isNative) this.hearOfFilms();
+  }
+
+  override onExit(): void {
+    if (StartLevelDialog.running === this) StartLevelDialog.running = undefined;
+    super.onExit();
+  }
+
+  override onClose(): void {
+    this.runNextDialog();
+  }
+
+  // ---- the card
+
+  override updateView(options: RelayoutOptions = {}): void {
+    super.updateView(options);
+    this.drawDialog();
+    if (this.filmWait) this.disableButtons();
+  }
+
+  /** Whether the player stands at this level in a running regatta. */
+  override needShowRegatta(): boolean {
+    const { id } = this.level;
+    return id !== undefined && id === this.player.level && this.player.isRegattaLevel(id);
+  }
+
+  isBonusLevelLocked(): boolean {
+    return (
+      this.isBonusLevel &&
+      !this.player.isLevelCompleted(this.levelId) &&
+      this.player.getBonusLevelTime(this.levelId) > 0
+    );
+  }
+
+  protected override boxSize(): Pair {
+    if (!this.isBonusLevelLocked()) return super.boxSize();
+    const { bonusLockedAdsBoxSize, bonusLockedBoxSize } = this.currentSettings;
+    return this.player.isBonusLevelAdAvailable(this.levelId) ? bonusLockedAdsBoxSize : bonusLockedBoxSize;
+  }
+
+  private drawDialog(): void {
+    const { levelId, level, player } = this;
+    const isLocked = this.isBonusLevelLocked();
+    this.background?.removeFromParent();
+    this.createMainBox(this.boxSize(), this.dialogPosition());
+    this.addCaption(levelCaption(levelId));
+    this.addCloseButton();
+    if (this.isBonusLevel) this.createReward();
+    else {
+      const stars = new StarsProgress(player.getStars(levelId), this.isHardLevel);
+      this.put(stars, this.top(this.currentSettings.stars));
+    }
+    if (Integration.isSupported('social') && level.id !== undefined) {
+      this.createHighscores(level.id, { needHideNumber6: isLocked });
+    }
+    if (this.needShowRegatta()) this.createRegatta(player.regattaPlayedLevels());
+    this.createGoals();
+    this.boostersMenu = undefined;
+    if (isLocked) this.createLock();
+    else {
+      this.createBoosters();
+      this.createPlayButton();
+    }
+    if (this.isHardLevel) this.createHardRibbon();
+  }
+
+  private createTitle(text: string, place: Pair): void {
+    const { titleSize, underlineOffset, spritePrefix } = this.currentSettings;
+    this.put(this.createText(text, titleSize), this.top(place));
+    const [x, y] = underlineOffset;
+    this.put(new Sprite(`${spritePrefix}dotted_line.png`), this.top([place[0] + x, place[1] + y]));
+  }
+
+  private createReward(): void {
+    const { reward } = this.currentSettings;
+    this.createTitle(t('match3.reward'), reward.title);
+    this.put(createBonusLevelReward(this.levelId, this.currentSettings), this.top(reward.menu));
+  }
+
+  private createGoals(): void {
+    const { goals, goalSize, countSize, smallCountSize, spritePrefix } = this.currentSettings;
+    if (this.level.goals.length === 0) return;
+    this.createTitle(t('match3.goals'), goals.title);
+    const pictures = this.level.goals.map((goal) => {
+      const picture = new GoalSprite(goal, goalSize);
+      const size = goal.count < longCount ? countSize : smallCountSize;
+      const badge = createBadge(`${spritePrefix}blue_circle.png`, goal.count, size);
+      badge.setPosition(picture.width / 2, 0);
+      picture.addChild(badge);
+      return picture;
+    });
+    const row = new Node();
+    row.setAnchor(0.5, 0.5);
+    this.put(UIHelper.placeInHorizontalLayout(row, pictures, goalsGap), this.top(goals.menu));
+  }
+
+  private createBoosters(): void {
+    const { boosters } = this.currentSettings;
+    const report = (name: string, deed: string) =>
+      services.analytics.logScreen(`/level/${this.level.id}/start/boosts/${name}/${deed}`);
+    this.createTitle(t('match3.boosts'), boosters.title);
+    this.boostersMenu = new StartupBoosters(this.levelId, this.currentSettings, {
+      changed: (name, isChosen) => report(name, isChosen ? 'activate' : 'deactivate'),
+      buy: (name) => {
+        report(name, 'add');
+        const { levelId, level } = this;
+        dialogs.open('BuyBoosterDialog', { name, levelId, revisionId: level.revisionId, type: 'startup' });
+      },
+      watchFilm: () => this.watchFilm('startupBooster'),
+    });
+    this.put(this.boostersMenu, this.top(boosters.menu));
+  }
+
+  private createPlayButton(): void {
+    const { buttonSize, playButton, playButtonWidth } = this.currentSettings;
+    const button = new Button(t('match3.play')).setName('play').setSize(buttonSize);
+    button.setMinWidth(playButtonWidth);
+    button.addClickEventListener(() => void this.play());
+    this.put(button, this.bottom(playButton));
+  }
+
+  // ---- the start
+
+  private async play(): Promise<void> {
+    const { levelId } = this;
+    if (this.isBonusLevel) Tutorial.processPlayerAction('start_bonus_level');
+    if (levelId === 5) Tutorial.processPlayerAction('start_5_level');
+    const startupBoosters = checkSelectedStartupBoosters(levelId).join(',');
+    const end = await ask(GameEvents.startLevel, { levelId, startupBoosters }, this);
+    if (end.granted) this.startLevel(end.data);
+    else if (end.failure === 'not_enough_lives') this.closeDialog(offerLives);
+    // The server may know of a lock that the game didn't.
+    else if (!this.isClosed) this.updateView();
+  }
+
+  private startLevel(answer: ActionData<'start_level'>): void {
+    const { levelId: id, startupBoosters, levelData: data, randomStartupBooster } = answer;
+    const args: LevelSceneArgs = { id, startupBoosters, data, randomStartupBooster };
+    const run = (): Scene | undefined => scenes.run('Match3Scene', args);
+    const isPiggyBankDue = this.player.isPiggyBankAvailableForShow();
+    this.closeDialog(() => {
+      if (!isPiggyBankDue || !dialogs.open('PiggyBankDialog', run)) run();
+    });
+  }
+
+  // ---- a bonus level that waits
+
+  private createLock(): void {
+    const controls = createBonusControls(this.levelId, this.currentSettings, {
+      pay: () => this.unlockBonusLevelForMoneyEvent(),
+      watchFilm: () => this.watchFilm('bonusLevel'),
+      opened: () => this.updateView(),
+    });
+    this.put(controls, this.bottom(this.currentSettings.lock.place));
+  }
+
+  private unlockBonusLevelForMoneyEvent(): void {
+    const { levelId } = this;
+    services.analytics.logScreen(`/level/${levelId}/unlock`);
+    void buyForCoins(this, () => {
+      if (!this.isBonusLevelLocked()) return undefined;
+      const { price } = Config.bonusLevel.unlock;
+      return { eventName: GameEvents.bonusLevelRemoveTimelock, price, data: { levelId } };
+    });
+  }
+
+  // ---- films
+
+  /** Nothing else can be pressed until the film has ended; if none comes, not for long. */
+  private watchFilm(placement: AdvertisingPlacement): void {
+    if (this.filmWait) return;
+    this.filmWait = this.scheduleOnce(() => this.filmEnded(), filmPatience);
+    this.disableButtons();
+    const isCharged = placement === 'startupBooster' && this.player.advertisingStartupBoosterCharged;
+    if (!isCharged) services.advertising.showRewarded(placement);
+  }
+
+  private filmEnded(): void {
+    this.unschedule(this.filmWait);
+    this.filmWait = undefined;
+    this.enableButtons();
+  }
+
+  private hearOfFilms(): void {
+    this.addCustomListener<ActionData<'advertising_success'>>(
+      GameEvents.advertisingSuccess,
+      ({ advertisingTarget }) => {
+        this.filmEnded();
+        if (advertisingTarget === 'startupBooster') initiateEvent(GameEvents.gainAdvertisingStartupBooster);
+        if (advertisingTarget !== 'bonusLevel') return;
+        incrementBonusLevelAdCounter(this.levelId);
+        this.updateView();
+      },
+    );
+    this.addCustomListener(GameEvents.gainAdvertisingStartupBooster, () => this.updateView());
+    this.addCustomListener(GameEvents.advertisingFailed, () => {
+      this.filmEnded();
+      this.updateView();
+    });
+    this.addCustomListener<{ type: string }>(GameEvents.advertisingCheck, ({ type }) => {
+      if (type === 'rewarded') this.updateView();
+    });
+  }
+}
+
+function offerLives(): void {
+  DialogManager.addToQueue('MoreLivesDialog', { begin: true });
+  DialogManager.runNextDialog();
+}
