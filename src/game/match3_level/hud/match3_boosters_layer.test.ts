@@ -1,0 +1,147 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { director, events, frames, input, Scene, type Sprite, TestTime } from '../../../engine';
+import { Label } from '../../components/label';
+import { GameEvents } from '../../events/game_events';
+import { positions } from '../../lib/positions';
+import { dialogs } from '../../lib/registry';
+import { provideServices, services } from '../../services';
+import { TestGame } from '../../testing/game';
+import type { LevelController } from '../level_layers';
+import { board } from '../model/testing/picture_level';
+import type { BoosterItem } from './booster_item';
+import { Match3BoostersLayer } from './match3_boosters_layer';
+
+let game: TestGame;
+let time: TestTime;
+/** Choices and puttings back, dialogs, films. */
+let told: string[];
+let hasFilm: boolean;
+let bar: Match3BoostersLayer;
+
+beforeEach(() => {
+  game = new TestGame();
+  time = new TestTime();
+  positions.setScreenSize({ width: 1920, height: 1080 });
+  const size = [170, 170] as const;
+  const names = ['boost_base', 'boost_base_selected', 'boost_locked', 'vertical_blue_circle', 'add'];
+  frames.define(
+    Object.fromEntries(
+      names.flatMap((name) => [`${name}.png`, `${name}_vertical.png`].map((f) => [f, size])),
+    ),
+  );
+  told = [];
+  hasFilm = false;
+  events.on<{ boosterName: string }>(
+    GameEvents.boosterEvent,
+    ({ boosterName }) => told.push(boosterName),
+    game,
+  );
+  for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog']) {
+    dialogs.register(
+      name,
+      class {
+        constructor(argument: unknown) {
+          told.push(name);
+          if (typeof argument === 'function') argument();
+        }
+      },
+    );
+  }
+  provideServices({
+    advertising: {
+      ...services.advertising,
+      checkRewarded: () => hasFilm,
+      showRewarded: () => void told.push('film'),
+    },
+  });
+});
+afterEach(() => {
+  events.offAll(game);
+  director.run(undefined);
+  time.restore();
+  game.close();
+});
+
+function show(levelId: number, boosters: Readonly<Record<string, number>>): void {
+  Object.assign(game.player, { level: levelId, boosters });
+  const all = { hammer: true, balloon: true, crossed_arrows: true, crystal: false };
+  const level = board('. . .', { ingame_boosters: all });
+  Object.assign(level, { id: levelId });
+  bar = new Match3BoostersLayer({ resetTranspositionProcess() {} } as unknown as LevelController);
+  const scene = new Scene();
+  scene.addChild(bar);
+  director.run(scene);
+  bar.setLevel(level);
+}
+
+const items = () => bar.boostersMenu.children as readonly BoosterItem[];
+
+/** What each button shows: its badge, or that it is locked or chosen. */
+const looks = () =>
+  Object.fromEntries(
+    items().map((item) => {
+      const badge = item.children.findLast((child) => child.z > 0) as Sprite | undefined;
+      const label = badge?.children.find((child) => child instanceof Label);
+      const stock = item.isEnabled ? (label?.getString() ?? 'add') : 'locked';
+      return [item.name, item.isCurrent() ? `${stock}, chosen` : stock];
+    }),
+  );
+
+function tap(name: string): string[] {
+  const item = items().find((one) => one.name === name);
+  told = [];
+  if (item) input.tap(bar.boostersMenu.x + item.x, bar.boostersMenu.y + item.y);
+  return told;
+}
+
+test('the buttons show what the player has, and what is still locked', () => {
+  show(8, { hammer: 2 });
+  expect(looks()).toEqual({ hammer: '2', balloon: 'locked', crossed_arrows: '∞' });
+});
+
+test('one booster at a time; one that has run out is sold', () => {
+  show(12, { hammer: 2, balloon: 1 });
+  expect(tap('hammer')).toEqual(['hammer']);
+  expect(tap('balloon')).toEqual(['hammer', 'balloon']);
+  expect(looks()).toEqual({ hammer: '2', balloon: '1, chosen', crossed_arrows: 'add' });
+  expect(tap('balloon')).toEqual(['balloon']);
+  tap('hammer');
+  expect(tap('crossed_arrows')).toEqual(['hammer', 'BuyBoosterDialog']);
+  game.player.giveBooster('crossed_arrows', 3);
+  events.raise(GameEvents.ingameBoosterPurchased, 'crossed_arrows');
+  expect(looks()).toEqual({ hammer: '2', balloon: '1', crossed_arrows: '3' });
+});
+
+test('a used booster is counted down and put back, and stays chosen while the screen turns', () => {
+  show(12, { hammer: 2 });
+  tap('hammer');
+  positions.setScreenSize({ width: 1080, height: 1920 });
+  bar.updateView({ orientationChanged: true });
+  expect(looks().hammer).toBe('2, chosen');
+  game.player.takeBooster('hammer');
+  events.raise(GameEvents.boosterUsed, 'hammer');
+  expect(looks().hammer).toBe('1');
+});
+
+test('a hammer won by a film is used before anything else', async () => {
+  show(20, { hammer: 2 });
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
+  expect(items()).toHaveLength(3);
+  hasFilm = true;
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
+  await time.play(600);
+  const places = items().map(({ y }) => Math.round(y));
+  expect(places).toEqual([285, 95, -95, -285]);
+
+  tap('hammer');
+  expect(tap('advertising')).toEqual(['film']);
+  hasFilm = false;
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'ingameBooster' });
+  expect(told).toEqual(['film', 'GetAdvertisingIngameBoosterDialog', 'hammer', 'advertising']);
+  expect([...tap('hammer'), ...tap('advertising')]).toEqual([]);
+  // Another film, for moves: the hammer has been won all the same.
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' });
+  expect(items()).toHaveLength(4);
+  events.raise(GameEvents.boosterUsed, 'advertising');
+  expect(looks()).toEqual({ hammer: '2', balloon: 'add', crossed_arrows: 'add' });
+});
