@@ -33,6 +33,12 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
     this.repaint();
   }
 
+  /** Parts that would be squeezed to less than their own size lose their sharp lines; wider corners spare them that. */
+  setInsets(insets: Insets): void {
+    this.insets = insets;
+    this.repaint();
+  }
+
   protected override makeView(pixi: Pixi): NineSliceSprite {
     return new pixi.NineSliceSprite({ texture: pixi.Texture.EMPTY });
   }

@@ -313,6 +313,8 @@ export abstract class Dialog<Look = unknown> extends Layer {
     const [width, height] = typeof size === 'string' ? positions.dialogSize(size) : size;
     this.bgSize = sizeOf(width, height);
     this.bgSprite?.setContentSize(width, height);
+    // Its picture is wider than any box and the same all along: two halves of it keep the border sharp.
+    this.bgSprite?.setInsets({ left: width / 2, right: width / 2, top: boxInset, bottom: boxInset });
     this.background?.setContentSize(width, height);
     this.centreBox();
     this.updateFrame();
