@@ -1,7 +1,9 @@
 // Whole levels as they stand when play begins: board, display, booster bar.
-import { director, loader } from '../../../src/engine';
+import { director, loader, MenuItem } from '../../../src/engine';
+import { addLevels } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/data/levels/levels';
 import type { ScriptName } from '../../../src/game/data/tutorials/scripts';
+import { Integration } from '../../../src/game/lib/integration';
 import { resources } from '../../../src/game/lib/resource_manager';
 import type { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
@@ -99,12 +101,21 @@ async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> 
   return open({ id, data });
 }
 
-async function inTheMiddle(id: LevelId, picture: string, record: Partial<LevelRecord> = {}): Promise<void> {
+/** Two of three stars, one goal reached, another begun; a booster is chosen. */
+async function inTheMiddle(record: Partial<LevelRecord> = {}): Promise<void> {
   Object.assign(getCurrentPlayer(), { level: 20, boosters: { hammer: 3, balloon: 2, crossed_arrows: 12 } });
-  const { level, infoLayer } = (await enter(id, picture, record)).match3GameLayer;
+  const points = [4000, 12000, 13000] as const;
+  const { level, infoLayer, match3BoostersLayer } = (await enter(12, stepped, { points, ...record }))
+    .match3GameLayer;
   level.score = 12480;
+  level.goals[0]?.increment(3);
+  level.goals[1]?.increment(4);
   infoLayer.updateScore();
   infoLayer.updateProgress();
+  infoLayer.updateGoals([]);
+  for (const goal of level.goals) infoLayer.completeStepFor(goal);
+  const [, bomb] = match3BoostersLayer.boostersMenu.children;
+  if (bomb instanceof MenuItem) bomb.activate();
 }
 
 /** A guided level, as it looks before the player's first move. */
@@ -136,7 +147,15 @@ export const exhibits: Exhibits = {
   'tutorial-2-last': () => guidedFurther(2, 'match3_arrows', 2),
   'tutorial-3-next': () => guidedFurther(3, 'match3_crossed_arrows', 1),
   'tutorial-5-next': () => guidedFurther(5, 'match3_crystal', 1),
-  level: () => inTheMiddle(12, stepped, { points: [4000, 12000, 20000] } as Partial<LevelRecord>),
-  'level-hard': () =>
-    inTheMiddle(12, stepped, { points: [4000, 12000, 20000], settings: { is_hard: true } } as never),
+  level: () => inTheMiddle(),
+  'level-hard': () => {
+    const { data } = board(stepped, { settings: { is_hard: true } });
+    addLevels({ '1_12': data });
+    return inTheMiddle();
+  },
+  async 'level-desktop'() {
+    Integration.reset('web', 'vk');
+    await inTheMiddle();
+    Integration.reset();
+  },
 };

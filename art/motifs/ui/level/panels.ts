@@ -51,7 +51,7 @@ export function uprightPanel({ width, height, top, moves, goals, hard = false, t
       1,
       framed(width, top, 40 * unit, down(...panelFace), { ...rim, rim: 9 * unit, edge: 3.5 * unit, drop: 9 }),
     ),
-    hard && rubies(width / 2 - trim * 0.2, trim * 1.05, [up(top * 0.82), up(top * 0.5), up(top * 0.2)]),
+    hard && rubies(width / 2 - trim * 0.2, trim * 1.05, [up(top * 0.75), up(top * 0.475), up(top * 0.2)]),
     part(goals, (h) => inset(width - 42 * unit, h, 24 * unit)),
     part(moves, (h) => [
       framed(width - 40 * unit, h, 30 * unit, down(...(hard ? hardPlate : bluePlate)), {
