@@ -1,5 +1,5 @@
 // Runs in a page: puts a board on the stage, with the game's own view and turns. Only the pictures of boards are loaded.
-import { ColorLayer, director, loader, loadFonts, type Node, Scene, view } from '../../../src/engine';
+import { ColorLayer, director, loader, loadFonts, Scene, view } from '../../../src/engine';
 import { addSpriteFrames } from '../../../src/game/launcher/sprite_sheets';
 import { positions } from '../../../src/game/lib/positions';
 import { resources } from '../../../src/game/lib/resource_manager';
@@ -7,6 +7,7 @@ import { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3
 import type { LevelController } from '../../../src/game/match3_level/level_layers';
 import type { Level } from '../../../src/game/match3_level/model/level';
 import { silentLayers } from '../../../src/game/match3_level/testing/silent_layers';
+import { Match3TilesLayer } from '../../../src/game/match3_level/tiles/match3_tiles_layer';
 import { silentDisplay, silentListener } from '../../../src/game/match3_level/turn/silent_view';
 import { Turn } from '../../../src/game/match3_level/turn/turn';
 
@@ -48,25 +49,14 @@ export function showBoard(level: Level): ShownBoard {
   const board = new Match3ElementsLayer(controller);
   const scene = new Scene('Board');
   scene.addChild(new ColorLayer(0x7fc8f0));
-  scene.addChild(cellsOf(level, board));
+  const tiles = new Match3TilesLayer();
+  scene.addChild(tiles);
   scene.addChild(board);
   director.run(scene);
+  tiles.setLevel(level);
+  tiles.addSprites();
   board.setLevel(level);
   board.addSprites();
   level.detectPossibleSwaps();
   return { view: board, turn: new Turn(level, board, silentDisplay, silentListener) };
-}
-
-function cellsOf(level: Level, board: Match3ElementsLayer): Node {
-  const cells = new ColorLayer(0, 0);
-  cells.position = board.position;
-  for (const tile of level.tiles.flat()) {
-    if (tile.isEmpty()) continue;
-    const { column, row } = tile;
-    const color = (column + row) % 2 ? 0x21457a : 0x1b3a68;
-    const cell = new ColorLayer(color, 255, board.tileSize, board.tileSize);
-    cell.setPosition((column - 0.5) * board.tileSize, (row - 0.5) * board.tileSize);
-    cells.addChild(cell);
-  }
-  return cells;
 }
