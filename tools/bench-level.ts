@@ -53,7 +53,8 @@ try {
   const times = measured.map(({ ms }) => ms);
   const calls = measured.map(({ drawCalls }) => drawCalls);
   const used = await inPage<number[]>(`memoryOver(${levels})`);
-  const warmUp = Math.min(5, levels - 1);
+  // At first the browser still learns how the code runs.
+  const warmUp = Math.floor(levels / 2);
   const figures = {
     median: percentile(times, 0.5),
     percentile99: percentile(times, 0.99),
