@@ -332,7 +332,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   private awaitNextMove(): void {
     const { level } = this;
-    Tutorial.checkBoard(level.possibleSwaps);
+    Tutorial.checkBoard(level);
     this.giveInputBack();
     if (level.moves <= 0 || this.hasEndedAlarmClock()) dialogs.open('MovesEndedDialog', level);
     if (level.moves === hintedMoves) this.match3BoostersLayer.showBoosterHint();

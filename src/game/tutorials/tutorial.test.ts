@@ -107,12 +107,30 @@ test('another move ends the tutorial, and so does a board without the step', () 
   Tutorial.processPlayerAction('match3_swap', ['4_5']);
   expect(Tutorial.currentStep).toBeNull();
 
+  const look = (possibleSwaps: object[][]) =>
+    Tutorial.checkBoard({ possibleSwaps: possibleSwaps as never, isBoosterAvailable: () => true });
   Tutorial.showMatch3Tutorial(3, stage);
-  Tutorial.checkBoard([
+  look([
     [cell(0, 0), cell(1, 0)],
     [cell(4, 5), cell(4, 6)],
   ]);
   expect(shown).toBe('match3_crossed_arrows 0');
-  Tutorial.checkBoard([[cell(0, 0), cell(1, 0)]]);
+  look([[cell(0, 0), cell(1, 0)]]);
   expect([Tutorial.currentStep, shown]).toEqual([null, undefined]);
+});
+
+test('a hammer that the player or the level lacks is not asked for', () => {
+  const look = (hasHammer: boolean) =>
+    Tutorial.checkBoard({ possibleSwaps: [], isBoosterAvailable: () => hasHammer });
+  for (const [playerLevel, hasHammer, step] of [
+    [7, true, 'match3_boost_hammer'],
+    [7, false, null],
+    [1, true, null],
+  ] as const) {
+    game.player.level = playerLevel;
+    Tutorial.showMatch3Tutorial(7, stage);
+    look(hasHammer);
+    expect(Tutorial.currentStep).toBe(step);
+    Tutorial.close();
+  }
 });

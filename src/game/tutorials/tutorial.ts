@@ -14,6 +14,7 @@ import {
 } from '../data/tutorials/scripts';
 import { positions } from '../lib/positions';
 import type { IngameBooster } from '../match3_level/model/constants';
+import type { Level } from '../match3_level/model/level';
 import type { LevelId } from '../models/ids';
 import { findCurrentPlayer } from '../models/player/current_player';
 import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
@@ -149,14 +150,21 @@ class TutorialRunner implements RunningTutorial {
   }
 
   /**
-   * The board waits for the player. A step that asks for a swap which is not among the possible ones has been
-   * overtaken by a chance cascade, and ends the tutorial.
+   * The board waits for the player. A step that can't be done there (a chance cascade has moved the pieces, or the
+   * booster is locked) ends the tutorial.
    */
-  checkBoard(possibleSwaps: readonly (readonly [Cell, Cell])[]): void {
+  checkBoard(level: Pick<Level, 'possibleSwaps' | 'isBoosterAvailable'>): void {
     const { step } = this;
-    if (!step?.blocking || step.coords?.length !== 2) return;
-    if (!possibleSwaps.some((pair) => isAskedFor(step, pair.map(cellName)))) this.close();
+    if (step?.blocking && !canBeDone(step, level)) this.close();
   }
+}
+
+function canBeDone(step: TutorialStep, level: Pick<Level, 'possibleSwaps' | 'isBoosterAvailable'>): boolean {
+  const { booster, coords } = step;
+  if (booster && booster !== 'advertising') {
+    return level.isBoosterAvailable(booster) && Boolean(findCurrentPlayer()?.isBoosterUnlocked(booster));
+  }
+  return coords?.length !== 2 || level.possibleSwaps.some((pair) => isAskedFor(step, pair.map(cellName)));
 }
 
 /** Whether the step is passed by a move over these cells, in whichever order. */

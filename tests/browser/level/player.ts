@@ -13,7 +13,7 @@ type PageSide = typeof import('./look');
 function inPage<Name extends keyof PageSide>(
   game: GamePage,
   name: Name,
-  argument: Parameters<PageSide[Name]>[0],
+  argument?: Parameters<PageSide[Name]>[0],
 ): Promise<Awaited<ReturnType<PageSide[Name]>>> {
   return game.page.evaluate(
     async ([member, value, path]) => (await import(/* @vite-ignore */ path))[member](value),
@@ -22,7 +22,7 @@ function inPage<Name extends keyof PageSide>(
 }
 
 /** Nothing while no level is played. */
-export const lookAtLevel = (game: GamePage, pick = 0) => inPage(game, 'lookAtLevel', pick);
+export const lookAtLevel = (game: GamePage) => inPage(game, 'lookAtLevel');
 
 export const passTime = (game: GamePage, seconds: number) => inPage(game, 'passTime', seconds);
 
@@ -37,14 +37,28 @@ export async function playUntil<Found>(
     if (found) return found;
     await passTime(game, glance);
   }
-  throw new Error(`${what} never came.\n${[...game.complaints, await game.tree()].join('\n')}`);
+  const look = JSON.stringify(await lookAtLevel(game));
+  throw new Error(`${what} never came.\n${[look, ...game.complaints, await game.tree()].join('\n')}`);
+}
+
+/** Presses a node once it stands still and can hear. */
+export async function press(game: GamePage, path: string): Promise<void> {
+  let before = '';
+  const { x, y } = await playUntil(game, `A chance to press "${path}"`, async () => {
+    const spot = (await game.find(path)).find(({ obstacle }) => obstacle === undefined);
+    const place = JSON.stringify(spot);
+    const stoodStill = place === before;
+    before = place;
+    return stoodStill && spot;
+  });
+  await game.page.mouse.click(x, y);
 }
 
 /** Makes one swap as soon as the level waits for it. Answers with the dialog that came instead, if one did. */
-export async function makeMove(game: GamePage, pick = Math.random()): Promise<string | undefined> {
+export async function makeMove(game: GamePage): Promise<string | undefined> {
   const next = await playUntil(game, 'The next move', async () => {
-    const look = await lookAtLevel(game, pick);
-    return look?.dialog ?? (look?.canMove && look.swap);
+    const look = await lookAtLevel(game);
+    return look?.dialog ?? look?.swap;
   });
   if (typeof next === 'string') return next;
   await game.drag(next[0], next[1], 3);
