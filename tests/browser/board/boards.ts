@@ -1,19 +1,22 @@
 // Boards to look at: everything that can stand on one, and moves in the middle of their pictures.
-import { board, type PictureLevel } from '../../../src/game/match3_level/model/testing/picture_level';
+import { Level } from '../../../src/game/match3_level/model/level';
+import { board } from '../../../src/game/match3_level/model/testing/picture_level';
 import { loadBoardPictures, type ShownBoard, showBoard } from './show_board';
 
 type Cell = readonly [column: number, row: number];
 
 interface Exhibit {
-  readonly level: () => PictureLevel;
+  readonly level: () => Level;
   /** Begins when the board stands. */
-  readonly play?: (board: ShownBoard, level: PictureLevel) => void;
+  readonly play?: (board: ShownBoard, level: Level) => void;
 }
 
 const swap =
-  (from: Cell, to: Cell): Exhibit['play'] =>
-  ({ turn }, level) =>
-    void turn.swap([level.at(...from), level.at(...to)]);
+  (...cells: readonly [from: Cell, to: Cell]): Exhibit['play'] =>
+  ({ turn }, level) => {
+    const pair = cells.map((cell) => level.elementByPosition(...cell)).filter((piece) => piece !== null);
+    void turn.swap(pair);
+  };
 
 const everything = () =>
   board(
@@ -116,6 +119,22 @@ const boards: Readonly<Record<string, Exhibit>> = {
       const pieces = level.shuffle();
       if (pieces) void view.animateShuffle(pieces);
     },
+  },
+
+  /** The boosters brought along, one of them in a gift. */
+  boosters: {
+    level: () => {
+      const rows = 'r g b c p y r g b\ng b c p y r g b c\nb c p y r g b c p\n';
+      const { data } = board(rows.repeat(3));
+      const level = new Level({
+        data,
+        startupBoosters: ['arrows', 'balloon', 'crystal'],
+        randomStartupBooster: 'advertising_arrows',
+      });
+      level.generateInitialElements();
+      return level;
+    },
+    play: ({ view }) => void view.animateStartupBoosters(),
   },
 
   /** What acts when a move is over, and covers that lose a layer. */

@@ -33,7 +33,10 @@ export interface ShownBoard {
 export async function loadBoardPictures(): Promise<void> {
   positions.setScreenSize(view);
   resources.setResolution('en');
-  await Promise.all([loadFonts('12 / 20'), loader.load([resources.path('spidey_json') ?? ''])]);
+  await Promise.all([
+    loadFonts('12 / 20'),
+    loader.load(['spidey_json', 'gift_opening_json'].flatMap((key) => resources.path(key) ?? [])),
+  ]);
   await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
 }
 

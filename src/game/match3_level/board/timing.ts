@@ -134,6 +134,8 @@ export const motions = {
   compass: { arrow: { duration: 0.5, easing: backInOut() }, sector: { fade: 0.1, turn: 0.3 } },
 
   basketFill: 0.5,
+  /** Lies on one cell. */
+  boosterGift: { scale: 0.2 },
 
   hint: { scale: 1.1, times: 2, pause: hintAnimationInterval + hintAnimationDuration },
   praise: {

@@ -25,12 +25,17 @@ function defineFrames(): void {
     return [name, [Number(width), Number(height)]] as const;
   });
   frames.define(Object.fromEntries(sizes));
-  loader.add('spidey', {
+  // Skeletons without bones, but with the length of their animations.
+  const skeleton = (animations: Readonly<Record<string, number>>) => ({
     bounds: { x: -57, y: -57, width: 114, height: 114 },
     bones: [],
     slots: [],
-    animations: { calm: { duration: 1 }, jump: { duration: 0.4 } },
+    animations: Object.fromEntries(
+      Object.entries(animations).map(([name, duration]) => [name, { duration }]),
+    ),
   });
+  loader.add('spidey', skeleton({ calm: 1, jump: 0.4 }));
+  loader.add('gift_opening', skeleton({ opening: 0.8, opening2: 1.6 }));
 }
 
 export class BoardStage {

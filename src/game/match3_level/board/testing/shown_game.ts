@@ -14,7 +14,8 @@ const leftovers = 1500;
 export async function playShownGame(seed: number, moves: number): Promise<string[]> {
   const random = seededRandom(seed);
   const startupBoosters = seed % 3 === 0 ? ['arrows', 'balloon', 'crystal'] : [];
-  const level = new Level({ data: playableRecord(seed), startupBoosters }, random);
+  const randomStartupBooster = seed % 4 === 0 ? 'advertising_balloon' : null;
+  const level = new Level({ data: playableRecord(seed), startupBoosters, randomStartupBooster }, random);
   level.generateInitialElements();
   const stage = new BoardStage(level, seed);
   const { turn, view } = stage;
