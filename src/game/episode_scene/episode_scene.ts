@@ -1,34 +1,38 @@
 /**
- * A stand-in for the map: it shows where the player stands and starts the next level. The real map takes over this
- * file, the class's name and its operations.
+ * A stand-in for the map: it shows the levels of the episode, opens their start dialogs, and greets a player who comes
+ * from a level with the next one. The real map takes over this file, the class's name and its operations.
  */
-import { BACK_KEY, ColorLayer, Scene, Sprite } from '../../engine';
+import { BACK_KEY, events, Node, Scene, Sprite, wait } from '../../engine';
 import { ImageButton } from '../components/buttons/image_button';
 import { Label } from '../components/label';
+import { DialogManager } from '../dialogs/dialog_manager';
+import { StartLevelDialog } from '../dialogs/start_level/start_level_dialog';
+import { GameEvents } from '../events/game_events';
+import { audioManager } from '../lib/audio_manager';
+import { t } from '../lib/i18n';
 import { isInputEnabled } from '../lib/input_switch';
 import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
-import { dialogs, scenes } from '../lib/registry';
+import { dialogs } from '../lib/registry';
 import { onRelayout } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
+import type { LevelId } from '../models/ids';
+import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { LevelRoad, walkDuration } from './level_road';
 import type { MapEntryOptions } from './map_entry_options';
 
 export class EpisodeScene extends Scene {
   /** The one map of the game. */
   private static kept: EpisodeScene | undefined;
   options: MapEntryOptions = {};
+  private readonly content = new Node();
+  private road: LevelRoad | undefined;
   private stopRelayout = () => {};
-  private readonly sea = new ColorLayer(0x2f8ff0);
-  private readonly background = new Sprite();
-  private readonly title = new Label('', Label.sizes.large_giant);
-  private readonly button = new Label('', Label.sizes.large);
-  private readonly menu = new ImageButton('settings.png');
 
   static instance(options: MapEntryOptions = {}): EpisodeScene {
     EpisodeScene.kept ??= new EpisodeScene();
-    EpisodeScene.kept.options = options;
-    EpisodeScene.kept.updateView();
+    EpisodeScene.kept.options = { ...options };
     return EpisodeScene.kept;
   }
 
@@ -38,43 +42,109 @@ export class EpisodeScene extends Scene {
 
   private constructor() {
     super('EpisodeScene');
-    for (const node of [this.sea, this.background, this.title, this.button, this.menu]) this.addChild(node);
-    this.menu.addClickEventListener(() => dialogs.open('SettingsDialog'));
+    this.addChild(this.content);
     this.onKey({
       released: (key) => {
         if (key === BACK_KEY && Integration.isNative && isInputEnabled()) dialogs.open('QuitGameDialog');
       },
-    });
-    this.button.onTouch({
-      began: (touch) => this.button.containsScreenPoint(touch),
-      ended: () => void scenes.run('Match3Scene', { id: getCurrentPlayer().level }),
+      lasting: true,
     });
   }
 
   override onEnter(): void {
     super.onEnter();
+    this.updateView();
     this.stopRelayout = onRelayout(() => this.updateView());
+    for (const news of [GameEvents.livesUpdated, GameEvents.moneyUpdated]) {
+      events.on(news, () => this.updateView(), this);
+    }
+    if (this.options.music) audioManager.playMusic(this.options.music);
+    this.scheduleOnce(() => this.checkDialogs(), 0);
   }
 
   override onExit(): void {
     this.stopRelayout();
+    events.offAll(this);
     super.onExit();
   }
 
-  updateView(): void {
-    const { currentEpisode, level } = getCurrentPlayer();
-    const { x, y } = positions.screenCenter();
-    const { width, height } = positions.screenSize();
-    this.sea.setContentSize(width, height);
-    this.background.setFrame(
-      resources.path(positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg'),
-    );
-    this.background.scale = positions.aspect;
-    this.background.setPosition(x, y);
-    this.title.setString(`Episode ${currentEpisode}`);
-    this.title.setPosition(x, y + 120);
-    this.button.setString(`Play level ${level}`);
-    this.button.setPosition(x, y - 60);
-    this.menu.position = positions.match3Menu();
+  // ---- what opens by itself
+
+  private checkDialogs(): void {
+    const { levelId, showStartLevelDialog } = this.options;
+    const { level } = getCurrentPlayer();
+    const wanted = levelId ?? (showStartLevelDialog ? level : undefined);
+    if (wanted !== undefined) {
+      if (hasLives()) DialogManager.addToQueue('StartLevelDialog', { args: wanted });
+      else DialogManager.addToQueue('MoreLivesDialog');
+    }
+    DialogManager.runNextDialog();
   }
+
+  /** When no dialog is due any more. */
+  async startMapAnimations(): Promise<void> {
+    const { options } = this;
+    if (options.levelFirstSuccess) {
+      delete options.levelFirstSuccess;
+      this.road?.walk();
+      await this.run(wait(walkDuration));
+      openLevel(getCurrentPlayer().level);
+    }
+    this.road?.bob();
+  }
+
+  // ---- the view
+
+  updateView(): void {
+    this.content.removeAllChildren();
+    const { x, y } = positions.screenCenter();
+    const background = this.put(
+      new Sprite(resources.path(positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg')),
+      x,
+      y,
+    );
+    background.scale = positions.aspect;
+    const { episode } = getCurrentPlayer();
+    // Of the episodes to come there are no levels yet.
+    const hasLevels = LevelLogic.getLevelData(LevelLogic.levelNumberByIndex(episode, 1)) !== undefined;
+    this.road = this.put(new LevelRoad(hasLevels ? episode : 1, openLevel), x, y - 40);
+    this.addCounters();
+    const menu = this.put(new ImageButton('settings.png'), 0, 0);
+    menu.position = positions.match3Menu();
+    menu.addClickEventListener(() => dialogs.open('SettingsDialog'));
+  }
+
+  private put<Content extends Node>(node: Content, x: number, y: number): Content {
+    node.setPosition(x, y);
+    this.content.addChild(node);
+    return node;
+  }
+
+  private addCounters(): void {
+    const player = getCurrentPlayer();
+    const prefix = positions.isVerticalOrientation() ? 'vertical_' : '';
+    const top = positions.screenSize().height - positions.topMenuSize().height;
+    const money = positions.topMenuMoney();
+    const lives = positions.topMenuLives();
+    const moneyPlate = this.put(new Sprite(`${prefix}header_money.png`), money.x, top + money.y);
+    const livesPlate = this.put(new Sprite(`${prefix}header_lives.png`), lives.x, top + lives.y);
+    const write = (plate: Sprite, text: unknown, place: { x: number; y: number }) => {
+      const label = new Label(text);
+      label.setPosition(place.x, place.y);
+      plate.addChild(label);
+    };
+    write(moneyPlate, player.money, positions.topMenuMoneyValue());
+    write(livesPlate, player.restorableLivesString(), positions.topMenuLivesLabel());
+    if (player.hasMaxLives()) write(livesPlate, t('common.max_lives'), positions.topMenuLivesValue());
+  }
+}
+
+const hasLives = (): boolean => {
+  const player = getCurrentPlayer();
+  return player.hasUnlimitedLives() || player.restorableLives() > 0;
+};
+
+function openLevel(levelId: LevelId): void {
+  if (hasLives()) StartLevelDialog.create(levelId);
+  else dialogs.open('MoreLivesDialog');
 }

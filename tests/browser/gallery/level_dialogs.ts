@@ -2,7 +2,7 @@
 import { clock, loader } from '../../../src/engine';
 import { levelData } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/data/levels/levels';
-import { dialogs } from '../../../src/game/lib/registry';
+import { dialogs, scenes } from '../../../src/game/lib/registry';
 import { resources } from '../../../src/game/lib/resource_manager';
 import { Level } from '../../../src/game/match3_level/model/level';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
@@ -20,7 +20,7 @@ async function prepare(id: LevelId): Promise<Level> {
   loadLevels();
   services.advertising.checkRewarded = checkRewarded;
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
-  const pictures = ['dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus'] as const;
+  const pictures = ['dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'match3_bg_vertical'] as const;
   await loader.load(pictures.flatMap((key) => resources.path(key) ?? []));
   const level = new Level({ id });
   level.generateInitialElements();
@@ -70,6 +70,14 @@ const withStars = (level: Level) => {
 };
 
 export const exhibits: Exhibits = {
+  map: async () => {
+    await prepare(12);
+    const player = getCurrentPlayer();
+    for (let id = 1; id < 13; id++) player.setStars(id, (id % 3) + 1);
+    player.setStars('1_1', 3);
+    player.level = 13;
+    scenes.run('EpisodeScene', { levelFirstSuccess: true });
+  },
   'start-level': starting(17),
   'start-level-film': starting(12, { hasFilms: true }),
   'start-hard-level': starting(18, { isHard: true }),
