@@ -1,0 +1,91 @@
+/**
+ * The game with its screens but without pictures, for tests of dialogs: buttons are pressed by name, time goes by frame
+ * after frame, and what the player would see open is told by class names. Levels are only noted, not played.
+ */
+import { director, input, type Node, Scene } from '../../engine';
+import { loadLevels } from '../data/levels/levels';
+import { DialogManager } from '../dialogs/dialog_manager';
+import type { BuildKind } from '../lib/integration';
+import { positions } from '../lib/positions';
+import { scenes } from '../lib/registry';
+import type { LevelSceneArgs } from '../match3_level/level_scene_args';
+import { registerScreens } from '../screens';
+import { provideServices, services } from '../services';
+import { TestGame } from './game';
+
+function* below(node: Node): Generator<Node> {
+  yield node;
+  for (const child of node.children) yield* below(child);
+}
+
+/** Without pictures buttons have no size; a touch on their very middle still finds them. */
+const middleOf = (node: Node) => node.toScreen({ x: node.width / 2, y: node.height / 2 });
+
+export class ScreenGame extends TestGame {
+  /** The paths that were reported. */
+  readonly screens: string[] = [];
+  /** What level scenes were opened with. */
+  readonly levels: LevelSceneArgs[] = [];
+  /** What the map was opened with. */
+  readonly maps: object[] = [];
+
+  constructor(options?: { build?: BuildKind; platform?: string }) {
+    super(options);
+    loadLevels();
+    registerScreens();
+    DialogManager.clearQueue();
+    const note = (name: string, list: object[]) =>
+      scenes.register(name, {
+        instance: (args = {}) => {
+          list.push(args);
+          return new Scene(name);
+        },
+      });
+    note('Match3Scene', this.levels);
+    note('EpisodeScene', this.maps);
+    provideServices({
+      analytics: { ...services.analytics, logScreen: (path) => this.screens.push(path) },
+    });
+    positions.setScreenSize({ width: 1920, height: 1080 });
+    director.run(new Scene('EpisodeScene'));
+  }
+
+  async play(seconds = 0.8): Promise<void> {
+    for (let time = 0; time < seconds; time += 1 / 30) {
+      this.device.advance(1000 / 30);
+      director.step(1 / 30);
+      await new Promise((resolve) => setImmediate(resolve));
+    }
+  }
+
+  /** By name or class, in the topmost dialog first. */
+  find(wanted: string): Node | undefined {
+    const layers = director.scene?.children.toReversed() ?? [];
+    return layers
+      .flatMap((layer) => [...below(layer)])
+      .find((node) => [node.name, node.constructor.name].includes(wanted));
+  }
+
+  tap(wanted: string): void {
+    const node = this.find(wanted);
+    if (!node) throw new Error(`There is no ${wanted}`);
+    const { x, y } = middleOf(node);
+    input.tap(x, y);
+  }
+
+  async press(wanted: string): Promise<void> {
+    this.tap(wanted);
+    await this.play();
+  }
+
+  /** The open dialogs, the topmost last. */
+  get open(): string[] {
+    const names = director.scene?.children.map(({ name }) => name) ?? [];
+    return names.filter((name) => name.endsWith('Dialog'));
+  }
+
+  override close(): void {
+    director.run(undefined);
+    super.close();
+  }
+}
