@@ -132,7 +132,7 @@ const vertical: InfoLook = {
   },
   goals: {
     position: [-394, 0],
-    hardPosition: [-394, -26],
+    hardPosition: [-394, 0],
     step: [150, 0],
     icon: [94, 22],
     counter: [94, -66],
