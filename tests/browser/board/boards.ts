@@ -121,6 +121,17 @@ const boards: Readonly<Record<string, Exhibit>> = {
     },
   },
 
+  /** A chosen piece, praise, and what a tutorial darkens. */
+  signs: {
+    level: () => board('r g b c p y r g b\ng b c p y r g b c\nb c p y r g b c p\n'.repeat(3)),
+    play: ({ view }, level) => {
+      const chosen = level.elementByPosition(5, 2);
+      if (chosen) view.selectElement(chosen);
+      view.addShading(['4_2', '5_2', '6_2', '5_3']);
+      view.animatePraise(3, 9);
+    },
+  },
+
   /** The boosters brought along, one of them in a gift. */
   boosters: {
     level: () => {

@@ -8,6 +8,7 @@ const opacity = 170;
 
 export class Shading {
   private node: DrawNode | undefined;
+  private cornersZ = 0;
 
   constructor(private readonly view: Match3ElementsLayer) {}
 
@@ -29,11 +30,16 @@ export class Shading {
     node.run(fadeIn(motions.shadingFade));
     // Over the words of praise, under the stars.
     view.addChild(node, view.praiseLayer.z);
+    // The frame's round corners reach into the cells and stay bright.
+    this.cornersZ = view.frameCornersLayer.z;
+    view.frameCornersLayer.z = view.starLayer.z;
     this.node = node;
   }
 
   remove(): void {
-    this.node?.removeFromParent();
+    if (!this.node) return;
+    this.node.removeFromParent();
     this.node = undefined;
+    this.view.frameCornersLayer.z = this.cornersZ;
   }
 }
