@@ -77,8 +77,8 @@ export function addDecoratorSpritesForElement(
   const codes = forced ? [shownDecorator(forced)] : element.decorators;
   for (const code of codes) {
     const node = forced ?? createDecorator(view, element, sprite, code);
-    if (is(code, group.ribbon)) {
-      element.setBlockingDecoratorSprite(node as Sprite);
+    if (is(code, group.ribbon) && node instanceof Sprite) {
+      element.setBlockingDecoratorSprite(node);
       view.elementsLayer.addChild(node, zOrders.above);
     } else sprite.addChild(node, is(code, group.jelly) ? jellyZ : 0);
   }

@@ -24,7 +24,7 @@ import type { Wrapper } from '../../model/objects/wrapper';
 import { runExplodeActions } from '../effects/sparks';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions, timing } from '../timing';
-import type { PieceSprite } from '../view_nodes';
+import { PieceSprite } from '../view_nodes';
 import { frameRuns, playRound } from './frame_runs';
 
 type FrameRun = (typeof frameRuns)[keyof typeof frameRuns];
@@ -41,18 +41,21 @@ export function startIdleAnimationFor(
   sprite: Sprite | null,
 ): void {
   if (!sprite || !object.isAnimated()) return;
-  if (!(object instanceof Element)) {
+  if (object instanceof Element) {
+    const isCovered = view.level.wrapperByPosition(object.column, object.row) !== null;
+    if (!isCovered && sprite instanceof PieceSprite) startPiece(view, object, sprite);
+  } else {
     sprite.run(playRound(frameRuns.dirt, random.int(0, frameRuns.dirt.frames.length - 1)));
-    return;
   }
-  if (view.level.wrapperByPosition(object.column, object.row)) return;
-  const piece = sprite as PieceSprite;
-  const isPaused = object.jelly !== 0;
-  piece.cascadeOpacity = true;
-  startSpecial(object, piece, isPaused);
-  if (object.decorators.includes(decorators.paint_can)) createSpinningAnimation(object, piece, isPaused);
-  if (object.type === pieceTypes.sump_hatch) createFountainAnimation(view, piece);
-  const spidey = piece.childByName(spideyName);
+}
+
+function startPiece(view: Match3ElementsLayer, element: Element, sprite: PieceSprite): void {
+  const isPaused = element.jelly !== 0;
+  sprite.cascadeOpacity = true;
+  startSpecial(element, sprite, isPaused);
+  if (element.decorators.includes(decorators.paint_can)) createSpinningAnimation(element, sprite, isPaused);
+  if (element.type === pieceTypes.sump_hatch) createFountainAnimation(view, sprite);
+  const spidey = sprite.childByName(spideyName);
   if (spidey instanceof SpineAnimation) restSpidey(spidey);
 }
 
@@ -105,12 +108,7 @@ export function runBalloonAction(sprite: PieceSprite, delay = 0): void {
     together(scaleTo(duration, scale).ease(easeIn(1)), rotateTo(duration, lean)),
     together(scaleTo(duration, 1).ease(easeOut(1)), rotateTo(duration, 0)),
   );
-  sprite.run(
-    sequence(
-      wait(delay),
-      call(() => sprite.run(forever(sway))),
-    ),
-  );
+  sprite.run(sequence(wait(delay), forever(sway)));
 }
 
 // ---- obstacles
