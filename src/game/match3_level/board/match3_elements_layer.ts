@@ -62,8 +62,8 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   readonly portalsLayer = layerOfSprites();
   readonly elementsLayer = layerOfSprites();
   readonly wrappersLayer = layerOfSprites();
-  readonly frameCornersLayer = new FrameCornersLayer();
   readonly wallsLayer = new Match3WallsLayer();
+  readonly frameCornersLayer = new FrameCornersLayer();
   // Here come the particles.
   /** What flies, fades or leaves. */
   readonly animationLayer = layerOfSprites();
@@ -93,8 +93,8 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
       [this.portalsLayer, 4],
       [this.elementsLayer, 5],
       [this.wrappersLayer, 6],
-      [this.frameCornersLayer, 6],
       [this.wallsLayer, 7],
+      [this.frameCornersLayer, 8],
     ] as const;
     for (const [layer, z] of below) this.addChild(layer, z);
     this.addParticleEffects();

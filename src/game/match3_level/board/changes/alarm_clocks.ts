@@ -13,8 +13,8 @@ import {
   wait,
 } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
+import { playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { playAll } from '../play_all';
 import { motions } from '../timing';
 
 /** From so many moves on down a clock ticks without end. */

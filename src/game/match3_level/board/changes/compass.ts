@@ -1,8 +1,8 @@
 /** Every compass turns its needle and its lit quarter after each move. */
 import { fadeIn, fadeOut, rotateTo, sequence } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
+import { playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { playAll } from '../play_all';
 import { motions } from '../timing';
 
 /** Ends with the needle. */

@@ -5,8 +5,8 @@ import { decorators } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';
 import { createSpriteForElement, putOnBoard } from '../building/pieces';
+import { playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 

@@ -5,11 +5,11 @@
 import { log } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { Chain } from '../../model/matches/chain';
+import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { animateChainExplosion } from './chains/chain_explosion';
 import { animateElementExplosions } from './element_explosions';
-import { pause } from './pause';
 
 const { match_1, match_2, match_3, match_4, match_5 } = AudioManager.sounds;
 const matchSounds = [match_1, match_2, match_3, match_4, match_5] as const;

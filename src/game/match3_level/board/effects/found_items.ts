@@ -16,11 +16,11 @@ import { group, is } from '../../model/codes';
 import type { Chain } from '../../model/matches/chain';
 import type { Goal } from '../../model/objects/goal';
 import type { HiddenItem } from '../../model/objects/hidden_item';
+import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { goalCorner } from './goal_flights';
 import { motions } from './motions';
-import { pause } from './pause';
 
 export function animateFoundItems(view: Match3ElementsLayer, { hiddenItems, goals }: Chain): void {
   const goal = goals.find(({ type }) => is(type, group.hiddenItem));

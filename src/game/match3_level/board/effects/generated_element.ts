@@ -4,11 +4,11 @@ import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import type { ParticleSetName } from '../../../lib/particles';
 import { modifiers, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
+import { pause } from '../clock';
 import { runBalloonAction } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { motions } from './motions';
-import { pause } from './pause';
 import { runExplodeActions } from './sparks';
 
 const { sounds } = AudioManager;

@@ -11,10 +11,10 @@ import type { Element } from '../../model/objects/element';
 import type { Goal } from '../../model/objects/goal';
 import { Tile } from '../../model/objects/tile';
 import type { Wrapper } from '../../model/objects/wrapper';
+import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { motions } from './motions';
-import { pause } from './pause';
 import { fly, runExplodeActions } from './sparks';
 
 /** Which of the piece's attributes the goal counts. */

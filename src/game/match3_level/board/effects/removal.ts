@@ -1,10 +1,10 @@
 /** Pieces that leave the board shrink away. */
 import { removeSelf, scaleTo, sequence } from '../../../../engine';
 import type { Element } from '../../model/objects/element';
+import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { motions } from './motions';
-import { pause } from './pause';
 
 /** Ends when the picture is gone; the piece lets go of it at once. */
 export async function runElementRemoveAction(view: Match3ElementsLayer, element: Element): Promise<void> {

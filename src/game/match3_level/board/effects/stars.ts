@@ -17,10 +17,10 @@ import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { positions } from '../../../lib/positions';
 import { Level } from '../../model/level';
 import type { BonusTarget } from '../../model/matches/options';
+import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { motions } from './motions';
-import { pause } from './pause';
 import { fly } from './sparks';
 
 const { sounds } = AudioManager;

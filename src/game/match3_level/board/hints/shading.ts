@@ -1,6 +1,7 @@
 /** Darkens the cells that a step of a tutorial doesn't let the player use. */
 import { DrawNode, fadeIn, rect } from '../../../../engine';
 import { Level } from '../../model/level';
+import { boardFillets } from '../../tiles/board_frame';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
@@ -26,10 +27,11 @@ export class Shading {
         node.rect(cell, 0x000000, opacity);
       }
     }
+    for (const fillet of boardFillets(level, tileSize)) node.polygon(fillet, 0x000000, opacity);
     node.opacity = 0;
     node.run(fadeIn(motions.shadingFade));
-    // Over the words of praise, under the stars.
-    view.addChild(node, view.praiseLayer.z);
+    // Over all that stands on the board, under the round corners of its frame.
+    view.addChild(node, view.wallsLayer.z);
     // The frame's round corners reach into the cells and stay bright.
     this.cornersZ = view.frameCornersLayer.z;
     view.frameCornersLayer.z = view.starLayer.z;

@@ -23,9 +23,9 @@ import { Element } from '../../model/objects/element';
 import type { Wrapper } from '../../model/objects/wrapper';
 import { createSpriteForElement, putOnBoard, restingScale } from '../building/pieces';
 import { createSpriteForWrapper } from '../changes/covers';
+import { type Play, playAll } from '../clock';
 import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { type Play, playAll } from '../play_all';
 import { motions } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 

@@ -21,8 +21,8 @@ import type { Element, PathPoint } from '../../model/objects/element';
 import type { Portal } from '../../model/objects/portal';
 import { createSpriteForElement, putOnBoard, restingScale } from '../building/pieces';
 import { animatePortal } from '../changes/portals';
+import { type Play, playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { type Play, playAll } from '../play_all';
 import { motions } from '../timing';
 
 const { cellDuration, stagger, easing } = motions.fall;

@@ -5,9 +5,9 @@ import { decorators } from '../../model/codes';
 import type { MouseMove } from '../../model/moves/obstacles';
 import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';
+import { type Play, playAll } from '../clock';
 import { mouseRuns, playOnce } from '../idle/frame_runs';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { type Play, playAll } from '../play_all';
 import { timing } from '../timing';
 
 const mouseName = decoratorNodeName(decorators.mouse);

@@ -12,9 +12,9 @@ import {
 } from '../../../../engine';
 import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
+import { type Play, playAll } from '../clock';
 import { startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { type Play, playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { zOrders } from '../view_nodes';
 

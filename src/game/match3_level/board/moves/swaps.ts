@@ -3,9 +3,9 @@ import { type Action, moveBy, moveTo, type Point, sequence } from '../../../../e
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
+import { type Play, playAll } from '../clock';
 import { captureNullSprite } from '../hints/lost_sprites';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { type Play, playAll } from '../play_all';
 import { motions, timing } from '../timing';
 import { type PieceSprite, zOrders } from '../view_nodes';
 

@@ -2,11 +2,11 @@
 import { fadeOut, moveBy, moveTo, removeSelf, sequence, together, wait } from '../../../../../engine';
 import type { Chain } from '../../../model/matches/chain';
 import type { Element } from '../../../model/objects/element';
+import { pause } from '../../clock';
 import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { timing } from '../../timing';
 import { runGoalElementAnimation } from '../goal_flights';
 import { motions } from '../motions';
-import { pause } from '../pause';
 import { fly, runExplodeActions } from '../sparks';
 
 /** Ends when the full basket has left with its cloth. */

@@ -4,10 +4,10 @@
  */
 import { moveBy, type Point } from '../../../../../engine';
 import type { Particle, ParticleSetName } from '../../../../lib/particles';
+import { pause } from '../../clock';
 import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { timing } from '../../timing';
 import { motions } from '../motions';
-import { pause } from '../pause';
 import { fly, runExplodeActions } from '../sparks';
 
 /** Counter-clockwise from the right: sparks fly back along the way. */

@@ -3,10 +3,10 @@ import { fadeOut, removeSelf, sequence, wait } from '../../../../../engine';
 import { AudioManager, audioManager } from '../../../../lib/audio_manager';
 import type { Chain } from '../../../model/matches/chain';
 import { animateWheel, animateWheelSector } from '../../changes/wheels';
+import { pause } from '../../clock';
 import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { runGoalElementAnimation } from '../goal_flights';
 import { motions } from '../motions';
-import { pause } from '../pause';
 
 /** Ends at once while there is something left to eat. */
 export async function explodeWheel(view: Match3ElementsLayer, { elements, goals }: Chain): Promise<void> {
