@@ -5,6 +5,7 @@
  *
  * Edges above and below also tell the player whether pieces can fall through them.
  */
+import type { Point } from '../../../engine';
 import { fieldSize } from '../model/board/cells';
 import type { Level } from '../model/level';
 
@@ -119,4 +120,27 @@ export function boardFrame(shape: BoardShape): FramePiece[] {
     }
   }
   return [...straights, ...joints, ...turns];
+}
+
+/** Radius of the frame's corners on the side of the cells, in design units, as they are drawn. */
+const rounding = 26;
+const arc = [0, 22.5, 45, 67.5, 90].map((degrees) => (degrees * Math.PI) / 180);
+
+/**
+ * The bits of board that lie outside of the cells, where the frame takes a missing cell's corner in a round. Each is an
+ * outline round its corner, for whoever covers the board.
+ */
+export function boardFillets(shape: BoardShape, tileSize: number): Point[][] {
+  return boardFrame(shape)
+    .filter(({ frame }) => frame.startsWith('angle_inner'))
+    .map(({ column, row, anchor }) => {
+      // Towards the missing cell.
+      const [x, y] = [rounding * (1 - 2 * anchor[0]), rounding * (1 - 2 * anchor[1])];
+      const corner = { x: column * tileSize, y: row * tileSize };
+      const round = arc.map((angle) => ({
+        x: corner.x + x * (1 - Math.cos(angle)),
+        y: corner.y + y * (1 - Math.sin(angle)),
+      }));
+      return [corner, ...round];
+    });
 }
