@@ -31,7 +31,7 @@ export async function buyForCoins<Name extends ActionName>(
   const { eventName, price, data } = wanted;
   if (getCurrentPlayer().money >= price) {
     const end = await ask(eventName, data, buyer);
-    if (end.granted || end.failure !== 'not_enough_money') return;
+    if (end.granted || end.failure !== 'not_enough_money' || buyer.isClosed) return;
   } else {
     events.raise(GameEvents.purchaseFailed, { target: eventName });
   }

@@ -89,12 +89,12 @@ const looks = {
       [0, 80],
     ],
     nextScore: [
-      [0, 185],
-      [0, 126],
+      [0, 180],
+      [0, 128],
     ],
     bestScore: [
-      [0, 65],
-      [0, 30],
+      [0, 78],
+      [0, 45],
     ],
     record: [0, 44],
     continueButton: [0, 100],
@@ -135,12 +135,12 @@ const looks = {
       [0, 170],
     ],
     nextScore: [
-      [0, 350],
-      [0, 260],
+      [0, 338],
+      [0, 262],
     ],
     bestScore: [
-      [0, 180],
-      [0, 80],
+      [0, 166],
+      [0, 88],
     ],
     record: [0, 130],
     continueButton: [0, 130],
@@ -165,6 +165,8 @@ const looks = {
   },
 } as const satisfies Looks<Look>;
 
+/** Between the notches of the score's plate, as a share of its width. */
+const plateRoom = 0.8;
 /** Of what flies, above the box. */
 const flightZ = { pig: 10, stars: 20 } as const;
 /** s, from the dialog's coming in to its first star, and from one star to the next */
@@ -299,7 +301,7 @@ export class LevelSuccessDialog extends LevelCard<Look> {
       plate.addChild(node);
     };
     const text = (words: string | number, size: LabelSize) =>
-      UIHelper.shrinkToFit(new Label(words, size, Label.colors.dark), plate.width * 0.9);
+      UIHelper.shrinkToFit(new Label(words, size, Label.colors.dark), plate.width * plateRoom);
     const [label, value] = firstSuccess ? look.firstScore : look.nextScore;
     put(text(t('match3.scores.current'), look.textSize), label);
     put(text(score, Label.sizes.large), value);

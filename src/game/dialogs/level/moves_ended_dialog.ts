@@ -14,6 +14,7 @@ import { currentLocale, t } from '../../lib/i18n';
 import { Integration } from '../../lib/integration';
 import { positions } from '../../lib/positions';
 import type { RelayoutOptions } from '../../lib/relayout';
+import { UIHelper } from '../../lib/ui_helper';
 import { Level } from '../../match3_level/model/level';
 import { Player } from '../../models/player/player';
 import { type AdvertisingPlacement, services } from '../../services';
@@ -54,6 +55,8 @@ const looks = {
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
+/** What a text leaves free of the box's width, both sides together. */
+const textMargin = 110;
 
 /** What the network's box for requests reports; the third is the request's id there. */
 type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];
@@ -82,8 +85,8 @@ export class MovesEndedDialog extends Dialog<Look> {
     const box = this.createMainBox(positions.movesEndedDialog(this.currentMode));
     this.addCaption(levelCaption(level.id));
     this.addCloseButton();
-    this.title = this.createText(t('moves_ended.title'));
-    this.note = this.createText(t('moves_ended.note'));
+    this.title = new Label(t('moves_ended.title'), this.currentSettings.textSize, Label.colors.dark);
+    this.note = new Label(t('moves_ended.note'), this.currentSettings.textSize, Label.colors.dark);
     for (const part of [this.title, this.goals, this.note, this.buyButton]) box.addChild(part);
     this.buyButton.addClickEventListener(() => this.buy());
     this.updateView();
@@ -144,9 +147,11 @@ export class MovesEndedDialog extends Dialog<Look> {
     const mode = this.currentMode;
     this.setSize(positions.movesEndedDialog(mode));
     const { bgSize } = this;
-    this.title.setSize(look.textSize);
+    for (const text of [this.title, this.note]) {
+      text.setSize(look.textSize);
+      UIHelper.shrinkToFit(text, bgSize.width - textMargin);
+    }
     this.title.position = positions.movesEndedTitle(bgSize, mode);
-    this.note.setSize(look.textSize);
     this.note.position = positions.movesEndedNote(bgSize, mode);
     this.goals.position = positions.movesEndedGoals(bgSize, mode);
     this.drawGoals();
