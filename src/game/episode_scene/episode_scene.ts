@@ -2,7 +2,7 @@
  * A stand-in for the map: it shows the levels of the episode, opens their start dialogs, and greets a player who comes
  * from a level with the next one. The real map takes over this file, the class's name and its operations.
  */
-import { BACK_KEY, events, Node, Scene, Sprite, wait } from '../../engine';
+import { BACK_KEY, events, Node, Scene, type Scheduled, Sprite, wait } from '../../engine';
 import { ImageButton } from '../components/buttons/image_button';
 import { Label } from '../components/label';
 import { DialogManager } from '../dialogs/dialog_manager';
@@ -16,6 +16,7 @@ import { positions } from '../lib/positions';
 import { dialogs } from '../lib/registry';
 import { onRelayout } from '../lib/relayout';
 import { resources } from '../lib/resource_manager';
+import { shortTimeFormat } from '../lib/time';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
@@ -28,6 +29,9 @@ export class EpisodeScene extends Scene {
   options: MapEntryOptions = {};
   private readonly content = new Node();
   private road: LevelRoad | undefined;
+  private readonly livesLabel = new Label();
+  private readonly livesTimer = new Label();
+  private ticking: Scheduled | undefined;
   private stopRelayout = () => {};
 
   static instance(options: MapEntryOptions = {}): EpisodeScene {
@@ -59,6 +63,7 @@ export class EpisodeScene extends Scene {
       events.on(news, () => this.updateView(), this);
     }
     if (this.options.music) audioManager.playMusic(this.options.music);
+    this.ticking ??= this.schedule(() => this.showLives(), 0.5);
     this.scheduleOnce(() => this.checkDialogs(), 0);
   }
 
@@ -128,14 +133,23 @@ export class EpisodeScene extends Scene {
     const lives = positions.topMenuLives();
     const moneyPlate = this.put(new Sprite(`${prefix}header_money.png`), money.x, top + money.y);
     const livesPlate = this.put(new Sprite(`${prefix}header_lives.png`), lives.x, top + lives.y);
-    const write = (plate: Sprite, text: unknown, place: { x: number; y: number }) => {
-      const label = new Label(text);
-      label.setPosition(place.x, place.y);
+    const write = (plate: Sprite, label: Label, { x, y }: { x: number; y: number }) => {
+      label.setPosition(x, y);
       plate.addChild(label);
     };
-    write(moneyPlate, player.money, positions.topMenuMoneyValue());
-    write(livesPlate, player.restorableLivesString(), positions.topMenuLivesLabel());
-    if (player.hasMaxLives()) write(livesPlate, t('common.max_lives'), positions.topMenuLivesValue());
+    write(moneyPlate, new Label(player.money), positions.topMenuMoneyValue());
+    write(livesPlate, this.livesLabel, positions.topMenuLivesLabel());
+    write(livesPlate, this.livesTimer, positions.topMenuLivesValue());
+    this.showLives();
+  }
+
+  private showLives(): void {
+    const player = getCurrentPlayer();
+    const time = player.hasUnlimitedLives()
+      ? player.timeToFinishUnlimitedLives()
+      : player.timeToLivesRestore();
+    this.livesLabel.setString(player.restorableLivesString());
+    this.livesTimer.setString(shortTimeFormat(Math.floor(time / 1000)) || t('common.max_lives'));
   }
 }
 
