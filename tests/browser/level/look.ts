@@ -1,58 +1,72 @@
 // Runs in the game's page: tells what a player sees of the level that is being played, and lets time pass.
-import { dialogStack, director, random, view } from '../../../src/engine';
+import { dialogStack, director, type Point, random, view } from '../../../src/engine';
+import { TutorialSettings } from '../../../src/game/data/tutorials/scripts';
 import { isInputEnabled } from '../../../src/game/lib/input_switch';
+import { scenes } from '../../../src/game/lib/registry';
+import { SkipStrip } from '../../../src/game/match3_level/finish/skip_strip';
+import type { Match3GameLayer } from '../../../src/game/match3_level/match3_game_layer';
 import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
-import type { Level } from '../../../src/game/match3_level/model/level';
-import type { Element } from '../../../src/game/match3_level/model/objects/element';
+import { randomRecord } from '../../../src/game/match3_level/model/testing/random_record';
 import { chooseSwap } from '../../../src/game/match3_level/turn/testing/fair_player';
+import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
 
-/** Pixels of the page. */
-export interface Place {
-  readonly x: number;
-  readonly y: number;
-}
-
 export interface LevelLook {
-  readonly levelId: string;
-  readonly moves: number;
-  /** The name of the dialog that lies above it. */
+  readonly scene: string | undefined;
+  /** The name of the topmost dialog. */
   readonly dialog: string | undefined;
-  /** The step that the tutorial asks for. */
-  readonly guide: string | undefined;
-  /** The player's next swap, while the level waits for one. */
-  readonly swap: readonly [Place, Place] | undefined;
+  /** The player's next touch, from here to there on the page, while a level waits for one. */
+  readonly touch: readonly [Point, Point] | undefined;
 }
 
-/** The level workshop's fair player says which swap; a tutorial leaves him no choice. */
-function choosePair(level: Level): readonly Element[] | undefined {
-  if (!Tutorial.isBlocking()) return chooseSwap(level, random.next);
-  return level.possibleSwaps.find((pair) => pair.every((element) => element.isAvailableForEventProcess()));
+/** What the tutorial asks for, else the swap that the level workshop's fair player would make. */
+function nextTouch({ level, elementsLayer, match3BoostersLayer }: Match3GameLayer): Point[] {
+  const { currentStep, iteration } = Tutorial;
+  const step = currentStep && TutorialSettings[currentStep][iteration ?? 0];
+  if (!step?.blocking) {
+    return chooseSwap(level, random.next).map(({ column, row }) =>
+      elementsLayer.coordsForPosition(column, row),
+    );
+  }
+  const button = step.booster && match3BoostersLayer.boostersMenu.childByName(step.booster);
+  if (button) return [button.toScreen({ x: button.width / 2, y: button.height / 2 })];
+  return (step.coords ?? []).map((name) => {
+    const [column = 0, row = 0] = name.split('_').map(Number);
+    return elementsLayer.coordsForPosition(column, row);
+  });
 }
 
-export function lookAtLevel(): LevelLook | undefined {
+/** With `isHasty` the player taps the finishing bonus away. */
+export function lookAtLevel(isHasty = false): LevelLook {
   const { scene } = director;
-  const canvas = document.querySelector('canvas')?.getBoundingClientRect();
-  if (!(scene instanceof Match3Scene) || !canvas) return undefined;
-  const { level, elementsLayer } = scene.match3GameLayer;
-  const unit = canvas.width / view.width;
   const dialog = dialogStack.top?.name;
-  // During a turn the list of swaps is that of the last move.
-  const canMove = isInputEnabled() && level.hasPossibleSwaps() && !level.isFinished() && !dialog;
-  const swap = canMove
-    ? choosePair(level)?.map(({ column, row }) => {
-        const { x, y } = elementsLayer.coordsForPosition(column, row);
-        return { x: canvas.left + x * unit, y: canvas.bottom - y * unit };
-      })
-    : undefined;
-  return {
-    levelId: String(level.id),
-    moves: level.moves,
-    dialog,
-    guide: Tutorial.currentStep ? `${Tutorial.currentStep} ${Tutorial.iteration}` : undefined,
-    swap: swap?.[0] && swap[1] && [swap[0], swap[1]],
-  };
+  const look = { scene: scene?.name, dialog, touch: undefined };
+  const canvas = document.querySelector('canvas')?.getBoundingClientRect();
+  if (!(scene instanceof Match3Scene) || !canvas || dialog) return look;
+  const { level, children } = scene.match3GameLayer;
+  const middle = { x: canvas.left + canvas.width / 2, y: canvas.top + canvas.height / 2 };
+  if (isHasty && children.some((child) => child instanceof SkipStrip))
+    return { ...look, touch: [middle, middle] };
+  // During a turn the list of swaps is still that of the last move.
+  if (!isInputEnabled() || !level.hasPossibleSwaps() || level.isFinished()) return look;
+  const unit = canvas.width / view.width;
+  const [from, to = from] = nextTouch(scene.match3GameLayer).map(({ x, y }) => ({
+    x: canvas.left + x * unit,
+    y: canvas.bottom - y * unit,
+  }));
+  return { ...look, touch: from && to && [from, to] };
 }
+
+/** A level with everything that a board can hold, strewn about at random. */
+export function openRandomLevel(seed: number): void {
+  scenes.run('Match3Scene', { id: 6, data: randomRecord(seed) });
+}
+
+export function givePlayerLives(): void {
+  getCurrentPlayer().setLives(5);
+}
+
+export const playerLevel = (): number => getCurrentPlayer().level;
 
 const frame = 1 / 30;
 

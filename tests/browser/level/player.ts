@@ -10,24 +10,20 @@ const patience = 60;
 type PageSide = typeof import('./look');
 
 /** Calls a function of `look.ts` inside the page. */
-function inPage<Name extends keyof PageSide>(
+export function inPage<Name extends keyof PageSide>(
   game: GamePage,
   name: Name,
   argument?: Parameters<PageSide[Name]>[0],
 ): Promise<Awaited<ReturnType<PageSide[Name]>>> {
-  return game.page.evaluate(
-    async ([member, value, path]) => (await import(/* @vite-ignore */ path))[member](value),
-    [name, argument, '/tests/browser/level/look.ts'] as const,
-  );
+  // As text: the test runner would rewrite an `import` in a function.
+  const call = `page.${name}(${JSON.stringify(argument) ?? ''})`;
+  return game.page.evaluate(`import('/tests/browser/level/look.ts').then((page) => ${call})`);
 }
-
-/** Nothing while no level is played. */
-export const lookAtLevel = (game: GamePage) => inPage(game, 'lookAtLevel');
 
 export const passTime = (game: GamePage, seconds: number) => inPage(game, 'passTime', seconds);
 
 /** Plays on until `find` finds something. */
-export async function playUntil<Found>(
+async function playUntil<Found>(
   game: GamePage,
   what: string,
   find: () => Promise<Found | undefined | false>,
@@ -37,38 +33,33 @@ export async function playUntil<Found>(
     if (found) return found;
     await passTime(game, glance);
   }
-  const look = JSON.stringify(await lookAtLevel(game));
+  const look = JSON.stringify(await inPage(game, 'lookAtLevel'));
   throw new Error(`${what} never came.\n${[look, ...game.complaints, await game.tree()].join('\n')}`);
 }
 
-/** Presses a node once it stands still and can hear. */
+/** Presses a node if it can be pressed now; it may move on, or have been pressed enough. */
 export async function press(game: GamePage, path: string): Promise<void> {
-  let before = '';
-  const { x, y } = await playUntil(game, `A chance to press "${path}"`, async () => {
-    const spot = (await game.find(path)).find(({ obstacle }) => obstacle === undefined);
-    const place = JSON.stringify(spot);
-    const stoodStill = place === before;
-    before = place;
-    return stoodStill && spot;
-  });
-  await game.page.mouse.click(x, y);
+  const spot = (await game.find(path)).find(({ obstacle }) => obstacle === undefined);
+  if (spot) await game.page.mouse.click(spot.x, spot.y);
 }
 
-/** Makes one swap as soon as the level waits for it. Answers with the dialog that came instead, if one did. */
-export async function makeMove(game: GamePage): Promise<string | undefined> {
-  const next = await playUntil(game, 'The next move', async () => {
-    const look = await lookAtLevel(game);
-    return look?.dialog ?? look?.swap;
-  });
-  if (typeof next === 'string') return next;
-  await game.drag(next[0], next[1], 3);
-  return undefined;
+interface Manner {
+  /** Runs after each move. */
+  readonly between?: () => Promise<void>;
+  /** Taps the finishing bonus away. */
+  readonly isHasty?: boolean;
 }
 
 /** Plays a level as far as the first dialog and gives its name. */
-export async function playLevel(game: GamePage): Promise<string> {
+export async function playLevel(game: GamePage, { between, isHasty }: Manner = {}): Promise<string> {
   for (;;) {
-    const dialog = await makeMove(game);
-    if (dialog) return dialog;
+    const next = await playUntil(game, 'The next move', async () => {
+      const { dialog, touch } = await inPage(game, 'lookAtLevel', isHasty);
+      return dialog ?? touch;
+    });
+    if (typeof next === 'string') return next;
+    await game.drag(next[0], next[1], 3);
+    await passTime(game, glance);
+    await between?.();
   }
 }
