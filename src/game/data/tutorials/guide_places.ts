@@ -17,7 +17,7 @@ const place = (lying: Pair, upright: Pair): GuidePlace => ({ lying, upright });
 const lastWords = place([310, 110], [420, 820]);
 
 export const guidePlaces: Readonly<Partial<Record<ScriptName, readonly GuidePlace[]>>> = {
-  X,
+  match3_basic: [place([310, 160], [420, 160]), place([310, 110], [420, 120]), place([310, 110], [420, 90])],
   match3_arrows: [place([310, 160], [420, 160]), place([467, 110], [420, 90]), lastWords],
   match3_crossed_arrows: [place([310, 100], [420, 120]), place([390, 680], [420, 650]), lastWords],
   match3_balloon: [place([310, 100], [420, 120]), place([310, 100], [420, 120]), lastWords],
