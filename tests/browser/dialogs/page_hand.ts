@@ -6,30 +6,50 @@ import { native } from '../../../src/game/lib/native_bridge';
 import { positions } from '../../../src/game/lib/positions';
 import { dialogs } from '../../../src/game/lib/registry';
 import type { Match3Scene } from '../../../src/game/match3_level/match3_scene';
-import { dialogClasses } from '../../../src/game/screens';
+import type { Level } from '../../../src/game/match3_level/model/level';
+import type { dialogClasses } from '../../../src/game/screens';
 
 native.exit = () => {};
 native.openUrl = () => {};
 
-const runningLevel = () =>
-  director.scene?.name === 'Match3Scene' ? (director.scene as Match3Scene).match3GameLayer.level : undefined;
+type Classes = typeof dialogClasses;
+type Arguments<Name extends keyof Classes> = ConstructorParameters<Classes[Name]>;
 
-/** What dialogs are given by those who open them. Those of a level open only in one. */
-const given: Readonly<Record<string, (() => readonly unknown[] | undefined) | undefined>> = {
+/** A level's own dialogs open only while one is played. */
+const ofLevel = (): [Level] | undefined =>
+  director.scene?.name === 'Match3Scene'
+    ? [(director.scene as Match3Scene).match3GameLayer.level]
+    : undefined;
+const nothing = () => {};
+
+/** What each dialog is given by whoever opens it. */
+const given: { readonly [Name in keyof Classes]: () => Arguments<Name> | undefined } = {
+  BuyBoosterDialog: () => [{ name: 'arrows', levelId: 5 }],
+  ErrorDialog: () => [],
+  GetAdvertisingIngameBoosterDialog: () => [nothing],
   InternetRequiredDialog: () => [3],
+  LevelFailedDialog: ofLevel,
+  LevelSuccessDialog: ofLevel,
+  MaintenanceDialog: () => [],
+  MoreLivesDialog: () => [],
+  MovesEndedDialog: ofLevel,
   NotEnoughMoneyDialog: () => [undefined, 100],
-  ReportFailedDialog: () => [() => {}],
+  OfflineDialog: () => [],
+  PiggyBankDialog: () => [],
+  QuitGameDialog: () => [],
+  QuitLevelDialog: ofLevel,
+  RateDialog: () => [],
+  ReportFailedDialog: () => [nothing],
   RewardDialog: () => [{ reward: { money: 10, ingameBooster: 'hammer' }, caption: 'Regatta' }],
+  SettingsDialog: () => [],
+  StartLevelDialog: () => [5],
 };
-const ofLevels = /^(LevelFailed|LevelSuccess|MovesEnded|QuitLevel)/;
 
-export const names = () => Object.keys(dialogClasses);
+export const names = () => Object.keys(given);
 
-export function open(name: string): void {
-  const level = runningLevel();
-  if (ofLevels.test(name)) {
-    if (level) dialogs.open(name, level);
-  } else dialogs.open(name, ...(given[name]?.() ?? []));
+export function open(name: keyof Classes): void {
+  const args = given[name]();
+  if (args) dialogs.open(name, ...args);
 }
 
 /** The dialog, or the waiting overlay, that takes all touches now. */
