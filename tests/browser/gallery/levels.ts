@@ -1,4 +1,4 @@
-// Whole levels as they stand when play begins: board, display, booster bar.
+// Whole levels: the board with its frame and ground, the display, the booster bar, the guide of the first levels.
 import { director, loader, MenuItem } from '../../../src/engine';
 import { addLevels } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/data/levels/levels';
@@ -13,6 +13,7 @@ import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { provideServices, services } from '../../../src/game/services';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
 import type { Exhibits } from './stage_hand';
 
@@ -46,7 +47,7 @@ const rough = `
   -    -    g    b    -    p    y    r    g
   r    g    b    c    p    y    r    g    -
   g    b    c    p    y    r    g    -    c
-  b    c    p    y    r    g    b    c    p`;
+  r    r    p    r    y    g    b    c    p`;
 
 const sands = `
   .........
@@ -134,28 +135,31 @@ async function guidedFurther(id: number, script: ScriptName, iteration: number):
   guide?.showStep(script, iteration);
 }
 
+const guides = Object.fromEntries([1, 2, 3, 4, 5, 7].map((id) => [`guide-${id}`, () => guided(id)]));
+
 export const exhibits: Exhibits = {
-  ground: () => enter(12, rough, ground).then(() => {}),
-  'ground-changes': groundChanges,
-  'tutorial-1': () => guided(1),
-  'tutorial-2': () => guided(2),
-  'tutorial-3': () => guided(3),
-  'tutorial-4': () => guided(4),
-  'tutorial-5': () => guided(5),
-  'tutorial-7': () => guided(7),
-  'tutorial-2-next': () => guidedFurther(2, 'match3_arrows', 1),
-  'tutorial-2-last': () => guidedFurther(2, 'match3_arrows', 2),
-  'tutorial-3-next': () => guidedFurther(3, 'match3_crossed_arrows', 1),
-  'tutorial-5-next': () => guidedFurther(5, 'match3_crystal', 1),
   level: () => inTheMiddle(),
   'level-hard': () => {
     const { data } = board(stepped, { settings: { is_hard: true } });
     addLevels({ '1_12': data });
     return inTheMiddle();
   },
+  async 'level-film'() {
+    const { advertising } = services;
+    provideServices({ advertising: { ...advertising, checkRewarded: () => true } });
+    await inTheMiddle();
+    provideServices({ advertising });
+  },
   async 'level-desktop'() {
     Integration.reset('web', 'vk');
     await inTheMiddle();
     Integration.reset();
   },
+  ground: () => enter(12, rough, ground).then(() => {}),
+  'ground-changes': groundChanges,
+  ...guides,
+  'guide-2-next': () => guidedFurther(2, 'match3_arrows', 1),
+  'guide-2-last': () => guidedFurther(2, 'match3_arrows', 2),
+  'guide-3-next': () => guidedFurther(3, 'match3_crossed_arrows', 1),
+  'guide-5-next': () => guidedFurther(5, 'match3_crystal', 1),
 };

@@ -36,6 +36,8 @@ const leap = 8;
 const leapDuration = 0.5;
 /** s */
 const stretchDuration = 0.22;
+/** Of the width of its hammer. */
+const bowSize = 0.5;
 /** How much of its badge a number may fill. */
 const badgeShare = 0.72;
 
@@ -92,8 +94,10 @@ export class BoosterItem extends MenuItemSprite {
     this.addChild(this.picture, 1);
     this.placePicture(0);
     if (!this.isForFilm) return;
+    const { width, height } = this.picture;
     const bow = new Sprite('bowknot_vertical.png');
-    bow.setPosition(this.picture.width / 2, this.picture.height / 2);
+    bow.scale = (width / bow.width) * bowSize;
+    bow.setPosition(width * 0.3, height * 0.26);
     this.picture.addChild(bow);
   }
 
