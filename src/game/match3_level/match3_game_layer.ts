@@ -121,6 +121,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     for (const layer of [tilesLayer, infoLayer, elementsLayer, match3BoostersLayer, this.menu]) {
       this.addChild(layer);
     }
+    this.menu.name = 'menu';
     this.menu.position = positions.match3Menu();
     this.menu.addClickEventListener(() => {
       if (isInputEnabled()) dialogs.open('SettingsDialog');

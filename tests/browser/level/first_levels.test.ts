@@ -16,13 +16,14 @@ const windows = [
   { width: 540, height: 960 },
 ];
 
-/** What a player presses who wants to play on. */
-const answers: Readonly<Record<string, string>> = {
-  LevelSuccessDialog: 'Continue',
-  MovesEndedDialog: 'closeButton',
-  LevelFailedDialog: 'replay',
-  StartLevelDialog: 'play',
-  QuitLevelDialog: 'Yes!',
+/** What a player may press; all of it leads on. */
+const answers: Readonly<Record<string, readonly string[]>> = {
+  LevelSuccessDialog: ['Continue'],
+  MovesEndedDialog: ['closeButton'],
+  LevelFailedDialog: ['replay'],
+  StartLevelDialog: ['play'],
+  SettingsDialog: ['sound', 'closeButton', 'exit'],
+  QuitLevelDialog: ['Yes!', 'No!', 'closeButton'],
 };
 
 const complaintsOf = async (game: GamePage) => [
@@ -39,6 +40,12 @@ test('ten levels in a row, whatever the player does beside', async () => {
       await passTime(game, random());
       await turnWindow(game, pick(random, windows));
     } else if (choice < 0.1) await hidePage(game);
+    else if (choice < 0.16) {
+      // The menu opens only between two moves.
+      await passTime(game, 4);
+      await press(game, 'Match3GameLayer > menu');
+      await passTime(game, 1);
+    }
   };
   try {
     await game.waitFor('Match3Scene', 60_000);
@@ -49,11 +56,11 @@ test('ten levels in a row, whatever the player does beside', async () => {
       if (dialog) {
         dialogs.add(dialog);
         await inPage(game, 'givePlayerLives');
-        await press(game, `${dialog} > ${answers[dialog] ?? 'closeButton'}`);
+        await press(game, `${dialog} > ${pick(random, answers[dialog] ?? ['closeButton'])}`);
       } else if (scene === 'Match3Scene') await playLevel(game, { between: disturb });
       await passTime(game, 0.5);
     }
-    expect(dialogs).toContain('LevelSuccessDialog');
+    expect([...dialogs]).toEqual(expect.arrayContaining(['LevelSuccessDialog', 'SettingsDialog']));
     expect(await complaintsOf(game)).toEqual([]);
   } finally {
     await game.close();
