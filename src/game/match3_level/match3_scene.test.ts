@@ -1,12 +1,14 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director, events, input, Scene } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
+import { setHostPage } from '../lib/host_page';
 import { isInputEnabled } from '../lib/input_switch';
 import { positions } from '../lib/positions';
 import { dialogs, scenes } from '../lib/registry';
 import { resources } from '../lib/resource_manager';
+import { provideServices } from '../services';
 import { TestGame } from '../testing/game';
 import type { LevelSceneArgs } from './level_scene_args';
 import { Match3Scene } from './match3_scene';
@@ -292,4 +294,34 @@ test('a window that turns during the intro starts the game with everything in it
   expect(elementsLayer.position).toEqual(positions.match3ElementsLayerPosition());
   expect(infoLayer.position).toEqual(positions.match3Info());
   expect(scene.match3GameLayer.level.progressData.moves).toEqual([]);
+});
+
+test("a level under test reports to the editor's page, and is played again or closes the page", async () => {
+  game.close();
+  game = new TestGame({ build: 'web', platform: 'vk' });
+  const { data } = board(simple, { goals: [[9, 3, null]], moves: 1 });
+  setHostPage({ EditorUrl: 'https://editor.example', levelAttributes: { ...data } });
+  const openLink = vi.fn();
+  provideServices({ openLink });
+  const page = { confirm: vi.fn(() => true), close: vi.fn() };
+  vi.stubGlobal('window', page);
+  const played: object[] = [];
+  scenes.register('Match3Scene', {
+    instance(args = {}) {
+      played.push(args);
+      return new Scene('Match3Scene');
+    },
+  });
+  for (const again of [true, false]) {
+    page.confirm.mockReturnValue(again);
+    scene = new Match3Scene({ data, skipIntro: true }, () => silentLayers(told));
+    director.run(scene);
+    await play(0.2);
+    drag(4, 3, 0, -40);
+    await play(4);
+  }
+  vi.unstubAllGlobals();
+  expect(openLink).toHaveBeenCalledTimes(2);
+  expect(openLink.mock.calls[0]?.[0]).toMatch(/^https:\/\/editor.example\/stats\?.*levelCompleted=true/);
+  expect([played, page.close.mock.calls.length]).toEqual([[{ data: { ...data } }], 1]);
 });
