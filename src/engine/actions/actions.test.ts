@@ -7,6 +7,7 @@ import {
   bezierBy,
   bounceOut,
   call,
+  chase,
   director,
   easeIn,
   easeInOut,
@@ -62,6 +63,19 @@ test('a move to a place takes its start when its turn comes, and ends there exac
   node.setPosition(10, 10);
   for (let i = 0; i < 100; i++) director.step(0.01);
   expect(node.position).toEqual({ x: 0.1, y: 0.7 });
+});
+
+test('a chase ends where its target has come to', () => {
+  const target = new Node();
+  target.setPosition(100, 0);
+  node.run(chase(1, () => target.position));
+  director.step(0.5);
+  expect(node.position).toEqual({ x: 50, y: 0 });
+  target.setPosition(0, 60);
+  director.step(0);
+  expect(node.position).toEqual({ x: 0, y: 30 });
+  director.step(0.5);
+  expect(node.position).toEqual({ x: 0, y: 60 });
 });
 
 test('places, one move at a time', () => {

@@ -111,3 +111,16 @@ export const jumpTo = (seconds: number, x: number, y: number, height: number, co
 /** A cubic curve; both control points and the end are offsets from the start. */
 export const bezierBy = (seconds: number, c1: Point, c2: Point, end: Point): Action =>
   by(seconds, curve(c1, c2, end));
+
+/** In a straight line to a target that may move on the way: it is asked for in every frame. Other moves don't add up. */
+export const chase = (seconds: number, target: () => Point): Action =>
+  new Change(seconds, ({ body }, change) => {
+    const { x, y } = body;
+    return {
+      at(now) {
+        const t = change.shareAt(now);
+        const to = target();
+        body.moveTo(x + (to.x - x) * t, y + (to.y - y) * t);
+      },
+    };
+  });

@@ -176,6 +176,20 @@ test('flights to one goal land together, from wherever they come', async () => {
   expect([...landed]).toEqual([0, 1, 1 + stage.countedGoals.filter(({ type }) => type === 9).length]);
 });
 
+test('found items land on their goal, wherever the display has gone meanwhile', async () => {
+  const level = chainBoards.largeHiddenItem.level();
+  stage = new BoardStage(level);
+  const { view, time } = stage;
+  void chainBoards.largeHiddenItem.play(stage.turn, level);
+  while (view.animationLayer.children.length === 0) await time.play(16);
+  const items = view.animationLayer.children;
+  await time.play(700);
+  view.infoLayer.setPosition(500, 1000);
+  while (view.animationLayer.children.length > 0) await time.play(16);
+  const goal = view.fromScreen(view.infoLayer.goals.worldPlace());
+  expect(items.map(({ position }) => position)).toEqual([goal, goal]);
+});
+
 test('an obstacle that counts for a goal is counted with each layer that it loses', async () => {
   const { chains } = await firstStep('spideys');
   await stage.time.play(leftovers);

@@ -3,7 +3,6 @@ import {
   easeIn,
   fadeOut,
   moveBy,
-  moveTo,
   removeSelf,
   rotateBy,
   scaleTo,
@@ -19,7 +18,7 @@ import type { HiddenItem } from '../../model/objects/hidden_item';
 import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
-import { goalCorner } from './goal_flights';
+import { wayToGoal } from './goal_flights';
 import { motions } from './motions';
 
 export function animateFoundItems(view: Match3ElementsLayer, { hiddenItems, goals }: Chain): void {
@@ -40,15 +39,14 @@ function driftAway({ sprite }: HiddenItem): void {
 /** A turned item gets up while it swells. */
 async function flyToGoal(view: Match3ElementsLayer, item: HiddenItem, goal: Goal): Promise<void> {
   const { sprite } = item;
-  const corner = goalCorner(view, goal);
-  if (sprite && corner) {
-    const { swell, pause: rest, haste, scale } = motions.foundItem;
+  const { swell, pause: rest, haste, scale } = motions.foundItem;
+  const way = wayToGoal(view, goal, timing.goalElementDuration * haste);
+  if (sprite && way) {
     const { width, height } = sprite;
     const isTurned = item.isRotated();
-    const half = view.tileSize / 2;
-    const x = corner.x + height / 2;
-    const y = corner.y + (isTurned ? height / 2 - half : half);
-    const duration = Math.hypot(x, y) * timing.goalElementDuration * haste;
+    const icon = view.infoLayer.getGoalIconByType(goal.type)?.boundingBox();
+    // A large item would land on the counter too.
+    const landingScale = Math.min(scale, (icon?.width ?? 0) / width);
     // Its anchor was the upper left corner on the board.
     const [across, down] = isTurned ? [height, width] : [width, height];
     sprite.setPosition(sprite.x + across / 2, sprite.y - down / 2);
@@ -61,11 +59,11 @@ async function flyToGoal(view: Match3ElementsLayer, item: HiddenItem, goal: Goal
           rotateBy(swell.duration, isTurned ? -90 : 0),
         ),
         wait(rest),
-        together(moveTo(duration, x, y).ease(easeIn(duration)), scaleTo(duration, scale)),
+        together(way.ease(easeIn(way.duration)), scaleTo(way.duration, landingScale)),
         removeSelf(),
       ),
     );
-    await pause(view, swell.duration + rest + duration);
+    await pause(view, swell.duration + rest + way.duration);
   }
   view.infoLayer.completeStepFor(goal);
 }

@@ -3,7 +3,17 @@
  * arrives: some pieces as a picture, all others as a stream of sparks. All flights of one kind to one goal take equally
  * long, wherever they start.
  */
-import { moveTo, type Point, removeSelf, Sprite, scaleTo, sequence, together } from '../../../../engine';
+import {
+  type Action,
+  chase,
+  moveTo,
+  type Point,
+  removeSelf,
+  Sprite,
+  scaleTo,
+  sequence,
+  together,
+} from '../../../../engine';
 import type { ParticleSetName } from '../../../lib/particles';
 import { positions } from '../../../lib/positions';
 import { type Decorator, decorators, group, is, pieceTypes, wrapperTypes } from '../../model/codes';
@@ -77,18 +87,14 @@ function piecePicture(element: Element): Sprite | undefined {
   return new Sprite(element.type ? element.spriteName() : element.oldSpriteName());
 }
 
-/** The picture's lower left corner comes to lie on the goal's. */
 async function flyPicture(
   view: Match3ElementsLayer,
   picture: Sprite,
   start: Point,
   goal: Goal,
 ): Promise<void> {
-  const corner = goalCorner(view, goal);
-  if (corner) {
-    const x = corner.x + picture.width * picture.anchorX;
-    const y = corner.y + picture.height * picture.anchorY;
-    const duration = Math.hypot(x, y) * timing.goalElementDuration;
+  const way = wayToGoal(view, goal, timing.goalElementDuration);
+  if (way) {
     const { swell, flight } = motions.goalPicture;
     picture.cascadeOpacity = true;
     picture.position = start;
@@ -99,19 +105,27 @@ async function flyPicture(
           scaleTo(swell.duration, swell.scale).ease(swell.easing),
           moveTo(swell.duration, start.x, start.y - swell.sink).ease(swell.easing),
         ),
-        together(moveTo(duration, x, y).ease(flight), scaleTo(duration, 1)),
+        together(way.ease(flight), scaleTo(way.duration, 1)),
         removeSelf(),
       ),
     );
-    await pause(view, swell.duration + duration);
+    await pause(view, swell.duration + way.duration);
   }
   view.infoLayer.completeStepFor(goal);
 }
 
-/** The lower left corner of the goal's picture, on the board. */
-export function goalCorner(view: Match3ElementsLayer, goal: Goal): Point | undefined {
-  const icon = view.infoLayer.getGoalIconByType(goal.type);
-  return icon && view.fromScreen(icon.worldPlace());
+/** Ends on the goal's picture, wherever the display stands by then: the window may turn. */
+export function wayToGoal(
+  view: Match3ElementsLayer,
+  goal: Goal,
+  secondsPerPixel: number,
+): Action | undefined {
+  const find = () => {
+    const icon = view.infoLayer.getGoalIconByType(goal.type);
+    return icon && view.fromScreen(icon.toScreen({ x: icon.width / 2, y: icon.height / 2 }));
+  };
+  const place = find();
+  return place && chase(Math.hypot(place.x, place.y) * secondsPerPixel, () => find() ?? place);
 }
 
 // ---- sparks
@@ -123,16 +137,12 @@ async function flyStream(
   goal: Goal,
   color: string | number | undefined,
 ): Promise<void> {
-  const corner = goalCorner(view, goal);
-  if (corner) {
-    const half = view.tileSize / 2;
-    const x = Math.round(corner.x + half);
-    const y = Math.round(corner.y + half);
-    const duration = Math.hypot(x, y) * timing.goalProjectileDuration;
+  const way = wayToGoal(view, goal, timing.goalProjectileDuration);
+  if (way) {
     const particles = view.getParticleSet(name, start);
     runExplodeActions(particles, color);
-    fly(particles, moveTo(duration, x, y));
-    await pause(view, duration);
+    fly(particles, way);
+    await pause(view, way.duration);
   }
   view.infoLayer.completeStepFor(goal);
 }

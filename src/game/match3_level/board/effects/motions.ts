@@ -51,6 +51,7 @@ export const motions = {
     pause: 0.3,
     /** Share of the time that a picture takes. */
     haste: 0.5,
+    /** At the most. */
     scale: 0.4,
     drift: { duration: 0.5, x: -50, y: 50 },
   },

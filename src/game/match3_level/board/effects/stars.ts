@@ -1,6 +1,7 @@
 /** Stars that fly: into the display when its next star is reached, and onto the board in the finishing bonus. */
 import {
   call,
+  chase,
   fadeIn,
   fadeTo,
   moveTo,
@@ -29,8 +30,10 @@ const starSounds = [sounds.dialogStars_1, sounds.dialogStars_2, sounds.dialogSta
 /** A large star rises from the middle of the board and fills the reached one. */
 export function animateProgressStar(view: Match3ElementsLayer, progressStar: ProgressStar): void {
   const { appear, pause: rest, flight, land } = motions.progressStar;
-  const { width, height, anchorX, anchorY, rotation } = progressStar;
-  const place = view.fromScreen(progressStar.toScreen({ x: width * anchorX, y: height * anchorY }));
+  const place = () => {
+    const { width, height, anchorX, anchorY } = progressStar;
+    return view.fromScreen(progressStar.toScreen({ x: width * anchorX, y: height * anchorY }));
+  };
   const star = new Sprite('level_star_big.png');
   const scale = progressStar.boundingBox().width / star.width;
   const middle = (Level.fieldSize - 1) / 2;
@@ -45,8 +48,8 @@ export function animateProgressStar(view: Match3ElementsLayer, progressStar: Pro
       wait(rest),
       together(
         scaleTo(flight.duration, flight.scale * scale),
-        moveTo(flight.duration, place.x, place.y),
-        rotateBy(flight.duration, rotation - 360),
+        chase(flight.duration, place),
+        rotateBy(flight.duration, progressStar.rotation - 360),
       ),
       call(() => progressStar.animateCompleted()),
       together(scaleTo(land.duration, scale), fadeTo(land.duration, land.opacity)),
