@@ -126,3 +126,11 @@ test('23 moves left become two large stars and three small ones; then the specia
     expect(times('animateBonusStars')).toBe(skips ? 0 : 3);
   }
 });
+
+test('the finishing bonus ends also where new special pieces come as fast as they fire', async () => {
+  const { level, turn, times } = play(simple, { moves: 20, colors: { 4: 1, 6: 1, 9: 1 } });
+  level.setFinished();
+  await turn.finish();
+  expect(times('animateFallingElements')).toBe(60);
+  expect(level.getNotBlockedSpecials()).toEqual([]);
+});

@@ -17,12 +17,19 @@ import { silentDisplay, silentListener, silentView } from './silent_view';
 /** How the board stands when it has come to rest: the player can move, the goals are met, or no move is left to find. */
 export type Outcome = 'ready' | 'completed' | 'lost';
 
+/**
+ * With few colours, what falls into the finishing bonus makes new special pieces as fast as they fire. After so many
+ * refills, far more than other boards need, emptied cells stay empty and the bonus runs out.
+ */
+const mostBonusRefills = 60;
+
 export class Turn {
   // Both count what was removed since a move was closed last. The cascades of mice and reshuffles come after that,
   // so they add to the praise of the next move.
   private chainsCount = 0;
   private readonly chainElements = new Set<Element>();
   private isSkipping = false;
+  private refillsLeft = Number.POSITIVE_INFINITY;
 
   constructor(
     private readonly level: Level,
@@ -63,6 +70,7 @@ export class Turn {
   /** The moves left become stars; then the special pieces still on the board fire, one after another. */
   async finish(): Promise<void> {
     const { level } = this;
+    this.refillsLeft = mostBonusRefills;
     while (level.moves > 0) {
       const bonusTargets = level.prepareBonus();
       this.display.updateMoves();
@@ -120,7 +128,8 @@ export class Turn {
   }
 
   private async fillHoles(): Promise<void> {
-    if (this.isSkipping) return;
+    if (this.isSkipping || this.refillsLeft <= 0) return;
+    this.refillsLeft--;
     const moved = await new Promise<Element[]>((filled) => this.level.fillHoles(filled));
     await this.view.animateFallingElements(moved);
   }
