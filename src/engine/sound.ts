@@ -21,9 +21,15 @@ let musicOn = true;
 let music: Music | undefined;
 
 let touched = false;
+
+function wakeUp(): void {
+  touched = true;
+  if (!music?.player) startMusic();
+}
+
 if (typeof window !== 'undefined') {
   for (const gesture of ['pointerup', 'touchend', 'keydown'] as const) {
-    window.addEventListener(gesture, () => (touched = true), { capture: true, once: true });
+    window.addEventListener(gesture, wakeUp, { capture: true, once: true });
   }
   // A game in a hidden tab or behind another app is silent.
   document.addEventListener('visibilitychange', () => Howler.mute(document.hidden));
@@ -58,6 +64,8 @@ function formatOf(url: string): string | undefined {
 function startMusic(): void {
   // On a device without any sound howler's players can't even be ended.
   if (!music || !musicOn || Howler.noAudio) return;
+  // What can't be heard yet needn't be fetched yet.
+  if (!mayPlay()) return;
   const { path, volume } = music;
   const format = formatOf(path);
   music.player = new Howl({

@@ -9,6 +9,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
 
 import { faces } from '../../art/fonts';
 import { type Pool, startPool } from '../pool';
@@ -78,6 +79,19 @@ async function writeFrameTable(): Promise<void> {
       return [list.meta.image, list];
     });
   await write(`${outputFolder}/res/sprite_frames.json`, JSON.stringify(Object.fromEntries(lists)));
+}
+
+/** The sizes of all pictures by path: the game can lay out what has not arrived yet. */
+async function writePictureSizes(): Promise<void> {
+  const paths = filesIn('build/assets/res').filter((file) => /\.(png|jpg)$/.test(file));
+  const sizes = paths.map(async (file) => {
+    const { width, height } = await sharp(file).metadata();
+    return [file.slice(outputFolder.length + 1), [width, height]];
+  });
+  await write(
+    `${outputFolder}/res/pictures.json`,
+    JSON.stringify(Object.fromEntries(await Promise.all(sizes))),
+  );
 }
 
 /** `files`: what it makes, as far as that is known before. */
@@ -160,6 +174,7 @@ export async function buildAssets({
     );
     await writeFontStyles();
     await writeFrameTable();
+    await writePictureSizes();
     if (faults.length > 0) throw new Error(`Some assets could not be made:\n${faults.join('\n')}`);
     await write(stampFile(stage), stamp);
   } finally {

@@ -15,8 +15,11 @@ import { skeletonFrames, writeSkeleton } from './skeletons';
 import { makeSound, type SoundFile } from './sounds';
 import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
 
-/** Looks the same as a PNG of six times its size. Browsers go by the content, not by the file's ending. */
-const webp = { quality: 86, alphaQuality: 80, smartSubsample: true, effort: 4 } as const;
+/**
+ * Looks the same as a PNG of six times its size, or a JPEG of one and a half. Browsers go by the content, not by the
+ * file's ending.
+ */
+const webp = { preset: 'picture', quality: 86, alphaQuality: 80, smartSubsample: true, effort: 4 } as const;
 
 /** A change there lays out all sheets anew. */
 const packer = readFileSync(new URL('pack.ts', import.meta.url));
@@ -83,22 +86,20 @@ export const jobs = {
     const outputs = Object.entries(files).map(([path, file]) => ({
       path,
       file,
-      ending: path.endsWith('.jpg') ? 'jpg' : 'webp',
       hash: hashOf(svg, path, JSON.stringify([webp, file])),
     }));
-    if (outputs.some(({ hash, ending }) => !existsSync(cached(hash, ending)))) {
+    if (outputs.some(({ hash }) => !existsSync(cached(hash, 'webp')))) {
       const pixels = await render(svg, width * height <= 1_000_000 ? 2 : 1);
-      for (const { file, ending, hash } of outputs) {
+      for (const { path, file, hash } of outputs) {
         const { part, quality = 88 } = file;
         const image = encode(pixels);
         if (part) image.extract({ left: part.x, top: part.y, width: part.width, height: part.height });
         if (file.width) image.resize({ width: file.width });
-        if (ending === 'jpg') image.flatten().jpeg({ quality, mozjpeg: true });
-        else image.webp({ ...webp, quality });
-        await write(cached(hash, ending), await image.toBuffer());
+        if (path.endsWith('.jpg')) image.flatten();
+        await write(cached(hash, 'webp'), await image.webp({ ...webp, quality }).toBuffer());
       }
     }
-    return Promise.all(outputs.map(({ hash, ending, path }) => deliver(hash, ending, path)));
+    return Promise.all(outputs.map(({ hash, path }) => deliver(hash, 'webp', path)));
   },
 
   skeleton: (name: string): Promise<string[]> => writeSkeleton(name),

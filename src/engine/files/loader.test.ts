@@ -62,3 +62,17 @@ test('a revision belongs to the address, not to the name', async () => {
   expect([loader.json('res/c.json'), loader.has('res/c.json?18')]).toEqual([3, true]);
   expect([loader.urlOf('https://x/y.png'), loader.urlOf('/y.png')]).toEqual(['https://x/y.png', '/y.png']);
 });
+
+test('lists go on without what is postponed until it is taken up again', async () => {
+  files['res/late.png'] = { kind: 'picture', picture: { width: 8, height: 8 } };
+  loader.postpone('res/late.png', { width: 8, height: 8 });
+  let done = 0;
+  await loader.load(['res/late.png', 'res/late.png'], { onProgress: () => done++ });
+  expect([done, asked]).toEqual([2, []]);
+  expect([loader.has('res/late.png'), textures.size('res/late.png')]).toEqual([
+    false,
+    { width: 8, height: 8 },
+  ]);
+  await loader.load(loader.takePostponed());
+  expect([asked, loader.has('res/late.png')]).toEqual([['res/late.png'], true]);
+});

@@ -1,6 +1,8 @@
 // Loads lists of files and keeps what they hold: pictures go to `textures`, tables stay here. A file that fails is
-// reported and the rest goes on; a file that is there or on its way is never fetched twice.
+// reported and the rest goes on; a file that is there or on its way is never fetched twice. Files that nobody will need
+// at once can be postponed, so that a game begins early over a slow connection.
 
+import type { Size } from '../geometry';
 import { warnOnce } from '../log';
 import { textures } from '../pictures/textures';
 import { type FileSource, fetchFile } from './fetch_file';
@@ -14,6 +16,8 @@ export interface LoadOptions {
 
 const data = new Map<string, unknown>();
 const underWay = new Map<string, Promise<boolean>>();
+/** Paths by name, in the order in which they were put off. */
+const postponed = new Map<string, string>();
 let source: FileSource = fetchFile;
 
 /** Puts another source of files in place (tests), or with no argument the network again. */
@@ -53,7 +57,7 @@ export const loader = {
     return basePath.endsWith('/') ? basePath + path : `${basePath}/${path}`;
   },
 
-  has: (path: string): boolean => data.has(fileKey(path)) || textures.has(path),
+  has: (path: string): boolean => data.has(fileKey(path)) || textures.hasCome(path),
 
   /** What a loaded table holds; `undefined` when it isn't there. */
   json: (path: string): unknown => data.get(fileKey(path)),
@@ -61,6 +65,20 @@ export const loader = {
   /** Puts a table in place without loading it: for pages that bring theirs along, and for tests. */
   add(path: string, value: unknown): void {
     data.set(fileKey(path), value);
+  },
+
+  /** Until `takePostponed`, lists go on without this file. A picture's size keeps its place meanwhile. */
+  postpone(path: string, size?: Size): void {
+    if (loader.has(path)) return;
+    postponed.set(fileKey(path), path);
+    if (size) textures.expect(path, size);
+  },
+
+  /** From now on they are loaded like all others. */
+  takePostponed(): string[] {
+    const paths = [...postponed.values()];
+    postponed.clear();
+    return paths;
   },
 
   /** Ends when every file has arrived or failed. Files that are there are counted before the call returns. */
@@ -71,8 +89,9 @@ export const loader = {
       if (!arrived) options.onFailed?.(path);
       options.onProgress?.(done, paths.length);
     };
-    const missing = paths.filter((path) => !loader.has(path));
-    for (const path of paths) if (loader.has(path)) finish(path, true);
+    const isWaitedFor = (path: string) => !loader.has(path) && !postponed.has(fileKey(path));
+    const missing = paths.filter(isWaitedFor);
+    for (const path of paths) if (!isWaitedFor(path)) finish(path, true);
     await Promise.all(missing.map((path) => loadOne(path).then((arrived) => finish(path, arrived))));
   },
 };

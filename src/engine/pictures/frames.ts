@@ -103,7 +103,9 @@ export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
   if (frame.texture && !frame.texture.source?.destroyed) return frame.texture;
   const source = textures.source(frame.path, pixi);
   if (!source) {
-    reportMissing(fileKey(frame.path), `Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
+    if (!textures.has(frame.path)) {
+      reportMissing(fileKey(frame.path), `Picture "${frame.path}" of frame "${frame.name}" is not loaded.`);
+    }
     return pixi.Texture.EMPTY;
   }
   const { frame: cut, rotated, spriteSourceSize: kept } = frame.cut;

@@ -13,6 +13,8 @@ export type Picture = ImageBitmap | HTMLImageElement | HTMLCanvasElement | Size;
 
 interface Entry {
   readonly picture: Picture;
+  /** Only its size is known yet. */
+  readonly isExpected?: boolean;
   source?: TextureSource;
 }
 
@@ -29,12 +31,24 @@ export function reportMissing(name: string, text: string): void {
 
 export const textures = {
   add(path: string, picture: Picture): void {
+    const isMissed = missingPictures.delete(fileKey(path)) || entries.get(fileKey(path))?.isExpected;
     textures.forget(path);
     entries.set(fileKey(path), { picture });
-    if (missingPictures.delete(fileKey(path))) loadedPictures.stale = true;
+    if (isMissed) loadedPictures.stale = true;
   },
 
+  /** Keeps the place of a picture that will come: it can be laid out, and shows nothing yet. */
+  expect(path: string, { width, height }: Size): void {
+    entries.set(fileKey(path), { picture: { width, height }, isExpected: true });
+  },
+
+  /** Expected ones count too. */
   has: (path: string): boolean => entries.has(fileKey(path)),
+
+  hasCome(path: string): boolean {
+    const entry = entries.get(fileKey(path));
+    return entry !== undefined && !entry.isExpected;
+  },
 
   size(path: string): Size | undefined {
     const picture = entries.get(fileKey(path))?.picture;
@@ -58,7 +72,7 @@ export const textures = {
   /** For the renderer. */
   source(path: string, pixi: Pixi): TextureSource | undefined {
     const entry = entries.get(fileKey(path));
-    if (!entry) return undefined;
+    if (!entry || entry.isExpected) return undefined;
     entry.source ??= new pixi.ImageSource({
       resource: entry.picture as ImageBitmap,
       alphaMode: 'premultiply-alpha-on-upload',

@@ -26,8 +26,9 @@ import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
+import { isFirstVisit, loadPictureSizes, postponeOthers } from './first_visit';
 import { takePlayerFromPage, takeSavedPlayer } from './game_data';
-import { changeLocale, chooseLocale } from './languages';
+import { changeLocale, chooseLanguage } from './languages';
 import { type PageWishes, readPageWishes } from './page_wishes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from './sprite_sheets';
@@ -82,14 +83,14 @@ export class GameLauncher {
     configureFromPage();
     if (!hostPage().development) loader.basePath = '/game_client';
     takePlayerFromPage();
-    setCurrentLocale(chooseLocale());
+    chooseLanguage();
     await this.chooseResources();
     this.loadResources();
   }
 
   /** The saved game of a phone, or word that there is none. */
   private onGameDataLoaded = async (answer: GameDataAnswer): Promise<void> => {
-    takeSavedPlayer(answer, () => setCurrentLocale(chooseLocale()));
+    takeSavedPlayer(answer);
     await this.chooseResources();
     this.askForServerTime();
     services.scheduleAfterInstall();
@@ -112,7 +113,7 @@ export class GameLauncher {
 
   /** Texts, letters, layout and files for the chosen language and window. */
   private async chooseResources(): Promise<void> {
-    await loadTexts(currentLocale());
+    await Promise.all([loadTexts(currentLocale()), isFirstVisit() && loadPictureSizes()]);
     await loadFonts(t('preloader.loading'));
     positions.setResolution();
     resources.setResolution(currentLocale());
@@ -125,7 +126,9 @@ export class GameLauncher {
       promotion: services.commerce.currentPromotion(),
       newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
     };
-    LoaderScene.preload(resources.getResources('base', options), () => {
+    const files = resources.getResources('base', options);
+    if (isFirstVisit() && !options.test) postponeOthers(files);
+    LoaderScene.preload(files, () => {
       addSheets(sheetsAtStart(options));
       audioManager.init();
       if (!Integration.isNative) Transport.setSignature(hostPage().signatureName, hostPage().signatureValue);
@@ -170,6 +173,7 @@ export class GameLauncher {
   private loadInBackground(): void {
     const { currentEpisode: episode, level } = getCurrentPlayer();
     const files = [
+      ...loader.takePostponed(),
       ...(this.backgroundDownloads ? resources.getResources('episode', { episode }) : []),
       ...(this.wishes.levelAttributes ? [] : resources.getResources('secondary')),
     ];

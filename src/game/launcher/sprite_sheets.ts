@@ -2,7 +2,7 @@
  * Makes the frames of loaded sheets known to sprites. Each sheet has its list of frames in a file beside the picture;
  * a host page may bring the lists along instead. A sheet that isn't loaded yet is fetched first, and nobody waits.
  */
-import { frames, loader } from '../../engine';
+import { frames, loader, textures } from '../../engine';
 import { hostPage } from '../lib/host_page';
 import { Integration } from '../lib/integration';
 import { resources } from '../lib/resource_manager';
@@ -23,13 +23,17 @@ function takeFromPage(picture: string): void {
   if (described) loader.add(frameListOf(picture), { frames: described.frames, meta: { image } });
 }
 
-/** Takes the path of a sheet's picture. Frames of loaded sheets are there when the call returns. */
+/**
+ * Takes the path of a sheet's picture. Frames of loaded sheets are there when the call returns, also those whose picture
+ * was postponed.
+ */
 export async function addSpriteFrames(picture: string | undefined): Promise<void> {
   if (!picture) return;
   takeFromPage(picture);
-  const files = [picture, frameListOf(picture)];
-  if (!files.every(loader.has)) await loader.load(files);
-  if (files.every(loader.has)) frames.addSheet(frameListOf(picture));
+  const list = frameListOf(picture);
+  const isThere = () => loader.has(list) && textures.has(picture);
+  if (!isThere()) await loader.load([picture, list]);
+  if (isThere()) frames.addSheet(list);
 }
 
 export function removeSpriteFrames(picture: string | undefined): void {

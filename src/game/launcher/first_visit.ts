@@ -1,0 +1,53 @@
+/**
+ * A new player begins with level 1, which shows a small part of all pictures. The loading screen waits for these alone;
+ * the others come while the player looks for the first move, and until then their sizes keep their places.
+ */
+import { loader } from '../../engine';
+import { positions } from '../lib/positions';
+import { resources } from '../lib/resource_manager';
+import { getCurrentPlayer } from '../models/player/current_player';
+
+export function isFirstVisit(): boolean {
+  const { episode, level } = getCurrentPlayer();
+  return episode === 1 && level === 1;
+}
+
+/** Written by the asset build: [width, height] by path. */
+const sizesFile = 'res/pictures.json';
+type Sizes = Readonly<Record<string, readonly [width: number, height: number]>>;
+
+export const loadPictureSizes = (): Promise<void> => loader.load([sizesFile]);
+
+const shownAtOnce = (): string[] => [
+  'match3_png',
+  'match3_frames_png',
+  'match3_particles_png',
+  'ui_2_png',
+  'vertical_0_png',
+  'vertical_1_png',
+  positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg',
+];
+
+/** What comes next, in this order; then the other pictures as they are listed, and the other music last. */
+const neededSoon = ['text_png', 'ui_0_png', 'dialog_bg', 'level_music_loop', 'glow_png', 'animations_png'];
+
+/** The loading screen goes on without the files of its list that the first level doesn't need at once. */
+export function postponeOthers(files: readonly string[]): void {
+  const sizes = (loader.json(sizesFile) ?? {}) as Sizes;
+  const pathsOf = (keys: readonly string[]) => keys.map((key) => resources.path(key) ?? '');
+  const atOnce = pathsOf(shownAtOnce());
+  const soon = pathsOf(neededSoon);
+  const isMusic = (path: string) => path.includes('/audio/');
+  const rank = (path: string) =>
+    soon.includes(path) ? soon.indexOf(path) : soon.length + Number(isMusic(path));
+
+  // The newbie's offer is on no list: it is asked for when the time is known.
+  const others = [...files, ...pathsOf(['special_offer_newbie_png'])].filter(
+    (path) => !atOnce.includes(path),
+  );
+  for (const path of others.toSorted((a, b) => rank(a) - rank(b))) {
+    const [width, height] = sizes[path.replace(/\?.*/, '')] ?? [];
+    if (width && height) loader.postpone(path, { width, height });
+    else if (isMusic(path)) loader.postpone(path);
+  }
+}
