@@ -6,6 +6,7 @@ import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
 import type { Color } from '../geometry';
+import { log } from '../log';
 import { type TimerId, timers } from '../services';
 import { view } from '../view';
 import { type Glyph, GlyphPage, type GlyphStyle } from './glyph_page';
@@ -260,10 +261,17 @@ export class Text extends PictureNode<Mesh> {
   }
 }
 
-/** Waits until the letters of `sample` can be drawn in the game's own face, so that no text shows in another first. */
+/**
+ * Waits until the letters of `sample` can be drawn in the game's own face, so that no text shows in another first. Ends
+ * also when a font can't be had: the browser then draws its letters in a face of its own.
+ */
 export async function loadFonts(sample: string): Promise<void> {
   if (typeof document === 'undefined') return;
   await Promise.all(
-    ['Rubik', '"M PLUS Rounded 1c"'].map((family) => document.fonts.load(`900 40px ${family}`, sample)),
+    ['Rubik', '"M PLUS Rounded 1c"'].map((family) =>
+      document.fonts
+        .load(`900 40px ${family}`, sample)
+        .catch((error: unknown) => log.warn(`The font ${family} can't be loaded.`, error)),
+    ),
   );
 }

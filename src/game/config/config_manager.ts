@@ -4,8 +4,7 @@
  * again every minute. On the web builds the host page fills `Config`, and everything here returns at once.
  */
 import { log, type TimerId, timers } from '../../engine';
-import { deepMerge } from '../lib/collections';
-import { deepEqual } from '../lib/deep_equal';
+import { deepEqual, deepMerge } from '../lib/collections';
 import { Integration } from '../lib/integration';
 import { services } from '../services';
 import { Config } from './config';

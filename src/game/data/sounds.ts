@@ -99,6 +99,9 @@ export const effects = {
   piggyBankStep2: { key: 'piggy_bank_step_2', offset: 86500, duration: 200, priority: true },
 } as const satisfies Record<string, Effect>;
 
+/** Encodings of the sound files, the favourite first. */
+export const audioFormats = ['ogg', 'm4a', 'mp3'] as const;
+
 export type SoundName = keyof typeof effects;
 export type SoundKey = (typeof effects)[SoundName]['key'];
 

@@ -5,17 +5,18 @@ import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
 import { services } from '../services';
 import type { GameDataAnswer } from '../storage/game_data';
+import { chooseLanguage } from './languages';
 
-/** Without a saved player the game begins anew; `chooseLocale` comes first, as the new player speaks it. */
-export function takeSavedPlayer(answer: GameDataAnswer, chooseLocale: () => void): void {
+/** Without a saved player the game begins anew; the language is chosen first, as the new player speaks it. */
+export function takeSavedPlayer(answer: GameDataAnswer): void {
   if ('error' in answer) {
-    chooseLocale();
+    chooseLanguage();
     Player.createCurrentPlayer();
     return;
   }
   const player = Player.setCurrentPlayer(answer.state, answer.progress, answer.eventProgress);
   player.adjustCurrentEpisode();
-  chooseLocale();
+  chooseLanguage();
 }
 
 export function takePlayerFromPage(): void {

@@ -6,21 +6,26 @@ import { director } from '../../engine';
 import { hostPage } from '../lib/host_page';
 import { loadTexts, setCurrentLocale } from '../lib/i18n';
 import { Integration } from '../lib/integration';
-import { isAvailableLocale, systemLanguage } from '../lib/locales';
+import { isAvailableLocale, spokenLocale, systemLanguage } from '../lib/locales';
 import { scenes } from '../lib/registry';
 import { resources } from '../lib/resource_manager';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import { ResourcesLoader } from '../preloader/resources_loader';
-import { addSpriteFrames, frameListOf, removeSpriteFrames } from './sprite_sheets';
+import { addSpriteFrames, frameListOf, getWebSpriteFrameData, removeSpriteFrames } from './sprite_sheets';
 
-export function chooseLocale(): string {
+function chooseLocale(): string {
   const system = systemLanguage();
-  if (Integration.isNative) {
-    const wanted = findCurrentPlayer()?.locale || system;
-    return isAvailableLocale(wanted) ? wanted : 'en';
-  }
+  if (Integration.isNative) return spokenLocale(findCurrentPlayer()?.locale || system);
   // The page may name a language that the game doesn't know: texts are then English.
   return hostPage().locale || (isAvailableLocale(system) ? system : 'ru');
+}
+
+/** The language of the loading screen. A player whose record names none of the game's languages takes it too. */
+export function chooseLanguage(): void {
+  const locale = chooseLocale();
+  setCurrentLocale(locale);
+  const player = findCurrentPlayer();
+  if (player && !isAvailableLocale(player.locale)) player.locale = spokenLocale(locale);
 }
 
 /** The player has chosen another language. */
@@ -40,8 +45,10 @@ export async function changeLocale(): Promise<void> {
 
 function loadSheet(picture: string | undefined): Promise<boolean> {
   if (!picture) return Promise.resolve(false);
+  // A page that brings its own frame lists has no files of them.
+  const files = getWebSpriteFrameData(picture) ? [picture] : [picture, frameListOf(picture)];
   return new Promise((resolve) => {
-    new ResourcesLoader([picture, frameListOf(picture)], {
+    new ResourcesLoader(files, {
       onLoaded: () => resolve(true),
       onFailure: () => resolve(false),
     });

@@ -1,11 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, type HttpAnswer, type HttpRequest, Scene, setHttp, textures } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
+import { otherTables } from '../../locales';
 import { startNativePart } from '../../native';
 import { Config } from '../config/config';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import { setHostPage } from '../lib/host_page';
-import { currentLocale } from '../lib/i18n';
+import { currentLocale, t } from '../lib/i18n';
 import type { BuildKind } from '../lib/integration';
 import { native, provideNativePart, resetNativePart } from '../lib/native_bridge';
 import { scenes } from '../lib/registry';
@@ -155,11 +156,19 @@ test('files that stay broken are asked for three times, and the game starts with
 });
 
 test('a page that speaks a language without pictures of text shows those of the player', async () => {
+  Object.assign(otherTables, { de: async () => ({ common: { yes: 'Ja!' } }) });
   prepare('web');
   setHostPage({ platform: 'vk', locale: 'pt', playerState: { locale: 'de', episode: 2, level: 25 } });
   await start();
   expect(resources.path('text_png')).toMatch(/^res\/text_1080_de\.png\?/);
-  expect(currentLocale()).toBe('de');
+  expect([currentLocale(), t('common.yes')]).toEqual(['de', 'Ja!']);
+});
+
+test('a player whose record names no language speaks that of the page', async () => {
+  prepare('web');
+  setHostPage({ platform: 'vk', locale: 'fr', playerState: { episode: 2, level: 25 } });
+  await start();
+  expect([currentLocale(), getCurrentPlayer().locale]).toEqual(['fr', 'fr']);
 });
 
 test('the second word of the time leaves the reward for returning to be shown', async () => {

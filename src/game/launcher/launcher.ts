@@ -113,7 +113,12 @@ export class GameLauncher {
 
   /** Texts, letters, layout and files for the chosen language and window. */
   private async chooseResources(): Promise<void> {
-    await Promise.all([loadTexts(currentLocale()), isFirstVisit() && loadPictureSizes()]);
+    await Promise.all([
+      loadTexts(currentLocale()),
+      // A host page may speak another language than the player, whose own counts from the first scene on.
+      loadTexts(getCurrentPlayer().locale),
+      isFirstVisit() && loadPictureSizes(),
+    ]);
     await loadFonts(t('preloader.loading'));
     positions.setResolution();
     resources.setResolution(currentLocale());

@@ -4,7 +4,7 @@
  * the board stays clear; effects with priority always play.
  */
 import { director, loader, log, type SoundId, sound, Text, timers } from '../../engine';
-import { effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
+import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
 import { Integration } from './integration';
 import { resources } from './resource_manager';
 
@@ -37,8 +37,7 @@ const priorityEffects = new Set<string>(
 export class AudioManager {
   static readonly sounds = sounds;
   static readonly music = music;
-  /** Encodings of the sound files, the favourite first. */
-  static readonly formats = ['ogg', 'm4a', 'mp3'] as const;
+  static readonly formats = audioFormats;
 
   soundEnabled = true;
   musicEnabled = true;

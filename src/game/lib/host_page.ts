@@ -2,6 +2,8 @@
  * What the host page of a web build hands over: plain global values of the page, read at the moment of use.
  * Every one may be missing. Tests put a record of their own in place of the page.
  */
+import { type Size, view } from '../../engine';
+
 export interface HostPage {
   platform?: string;
   currency?: string;
@@ -62,4 +64,14 @@ export function hostPage(): HostPage {
 /** Stands in for the page's own values; without an argument the page counts again. */
 export function setHostPage(values?: HostPage): void {
   replacement = values;
+}
+
+/** The room that the page has, of which the game may take a part. Without a page it is the game's own. */
+export function getBrowserSize(): Size {
+  if (typeof document === 'undefined') return view.frameSize;
+  const { documentElement, body } = document;
+  return {
+    width: documentElement.clientWidth || body.clientWidth,
+    height: documentElement.clientHeight || body.clientHeight,
+  };
 }

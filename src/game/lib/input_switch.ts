@@ -4,6 +4,7 @@
  * game's own, and screens test it themselves. They stand apart from the launcher so that rules can use them.
  */
 import { dispatch, events, view } from '../../engine';
+import { getBrowserSize } from './host_page';
 import { Integration } from './integration';
 import { positions } from './positions';
 
@@ -16,7 +17,9 @@ export function disableEventManager(): void {
 /** Also makes up for a turn of the device that went unnoticed meanwhile. */
 export function enableEventManager(): true {
   dispatch.enabled = true;
-  if (Integration.isSupported('mobile_view') && isTurned(view.frameSize)) events.raise('orientation_changed');
+  // A page keeps the game's old shape until the turn is heard.
+  const frame = Integration.isNative ? view.frameSize : getBrowserSize();
+  if (Integration.isSupported('mobile_view') && isTurned(frame)) events.raise('orientation_changed');
   return true;
 }
 

@@ -7,6 +7,11 @@ export function isAvailableLocale(locale: string | undefined): locale is LocaleC
   return (availableLocales as readonly (string | undefined)[]).includes(locale);
 }
 
+/** The language itself when the game speaks it, else English. */
+export function spokenLocale(locale: string | undefined): LocaleCode {
+  return isAvailableLocale(locale) ? locale : 'en';
+}
+
 /** The language that the device is set to, as its short code. */
 export function systemLanguage(): string {
   const language = typeof navigator === 'undefined' ? undefined : navigator.language;

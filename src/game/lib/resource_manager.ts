@@ -14,6 +14,7 @@ import {
   textSprites,
   universalResources,
 } from '../data/resources/files';
+import { audioFormats } from '../data/sounds';
 import { hostPage } from './host_page';
 import { Integration } from './integration';
 import { positions } from './positions';
@@ -90,7 +91,6 @@ const excludedFromPreload = [
   'doc_terms',
 ];
 const musicKeys = ['level_music_loop', 'theater_map', 'theater_level'];
-const audioFormats = ['ogg', 'm4a', 'mp3'] as const;
 
 export function isMobileDevice(): boolean {
   return (

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { events, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
 import { enableEventManager } from '../lib/input_switch';
@@ -66,11 +66,18 @@ test('a phone is turned, or only its window changes; shapes that no phone has ar
 });
 
 test('a turn that went unnoticed while events were off is made up for', () => {
-  view.setFrameSize(400, 700);
+  const turnTo = (clientWidth: number, clientHeight: number) =>
+    vi.stubGlobal('document', {
+      documentElement: { clientWidth, clientHeight },
+      getElementById: () => null,
+    });
+  turnTo(400, 700);
   setCanvasResolution();
-  view.setFrameSize(700, 400);
+  // The page gives the game its new shape only when the turn is heard.
+  turnTo(700, 400);
   enableEventManager();
   expect(heard).toEqual(['turned']);
+  vi.unstubAllGlobals();
 });
 
 test('full screen on an upright desktop monitor keeps the landscape layout, whose pictures are there', () => {

@@ -7,10 +7,11 @@ import { events, type Size, timers, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 import { crashReporter } from '../lib/crash_reporter';
+import { getBrowserSize } from '../lib/host_page';
 import { isTurned } from '../lib/input_switch';
 import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
-import { getBrowserSize, sizeContainer } from './host_window';
+import { sizeContainer } from './host_window';
 
 const pollInterval = 200;
 const footer = 90;

@@ -1,21 +1,11 @@
 /**
- * The page round the game on the web builds: how much room there is, the element that holds the game (id "game")
- * and the one that the page shows until the game has started (id "loading"). Without a page (tests) the room is
- * what the engine's view says.
+ * The page round the game on the web builds: the element that holds the game (id "game") and the one that the page
+ * shows until the game has started (id "loading").
  */
-import { type Size, view } from '../../engine';
+import type { Size } from '../../engine';
 import { crashReporter } from '../lib/crash_reporter';
 
 const hasPage = (): boolean => typeof document !== 'undefined';
-
-export function getBrowserSize(): Size {
-  if (!hasPage()) return view.frameSize;
-  const { documentElement, body } = document;
-  return {
-    width: documentElement.clientWidth || body.clientWidth,
-    height: documentElement.clientHeight || body.clientHeight,
-  };
-}
 
 /** Gives the game's element exactly the room that the game takes. */
 export function sizeContainer({ width, height }: Size): void {

@@ -5,7 +5,7 @@
  * player's save starts at the newest version and meets none of them.
  */
 import { clock, log, storage } from '../../engine';
-import { isAvailableLocale, systemLanguage } from '../lib/locales';
+import { spokenLocale, systemLanguage } from '../lib/locales';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { PlayerCollection } from '../models/player/collection';
@@ -87,8 +87,7 @@ function compensateNewYear(): void {
 
 function takeSystemLanguage(): void {
   changeState((state) => {
-    const language = systemLanguage();
-    state.locale = isAvailableLocale(language) ? language : 'en';
+    state.locale = spokenLocale(systemLanguage());
   });
 }
 

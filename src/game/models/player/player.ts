@@ -10,7 +10,7 @@ import { EventServer } from '../../event_server/event_server';
 import { hostPage } from '../../lib/host_page';
 import { currentLocale } from '../../lib/i18n';
 import { Integration } from '../../lib/integration';
-import { availableLocales, isAvailableLocale } from '../../lib/locales';
+import { availableLocales, spokenLocale } from '../../lib/locales';
 import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
 import {
   type EventProgress,
@@ -63,9 +63,8 @@ export class Player extends EventServer {
 }
 
 function newPlayerState(): PlayerState {
-  const locale = currentLocale();
   return {
-    locale: isAvailableLocale(locale) ? locale : 'en',
+    locale: spokenLocale(currentLocale()),
     gender: 'male',
     episode: 1,
     level: 1,

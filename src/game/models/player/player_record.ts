@@ -7,7 +7,7 @@
  * own; the player clock is `time`; server time came with the game server's last answer.
  */
 
-import { deepEqual } from '../../lib/deep_equal';
+import { deepEqual } from '../../lib/collections';
 import type { LocaleCode } from '../../lib/locales';
 import { Timer } from '../../lib/timer';
 import { savePlayerToLocalStorage } from '../../storage/player_storage';
