@@ -2,6 +2,7 @@
 import { clock, loader } from '../../../src/engine';
 import { levelData } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/data/levels/levels';
+import { Integration } from '../../../src/game/lib/integration';
 import { dialogs, scenes } from '../../../src/game/lib/registry';
 import { resources } from '../../../src/game/lib/resource_manager';
 import { Level } from '../../../src/game/match3_level/model/level';
@@ -11,19 +12,25 @@ import { LevelLogic } from '../../../src/game/models/level_logic';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { registerScreens } from '../../../src/game/screens';
 import { services } from '../../../src/game/services';
+import { endpoints } from '../../../src/game/transport/endpoints';
 import type { Exhibits } from './stage_hand';
 
 registerScreens();
 const { checkRewarded } = services.advertising;
 
+/** What an exhibit changes in the game before its dialog opens. */
+let afterPrepare: (() => void) | undefined;
+
 async function prepare(id: LevelId): Promise<Level> {
   loadLevels();
+  Integration.reset();
   services.advertising.checkRewarded = checkRewarded;
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
   const pictures = ['dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'match3_bg_vertical'] as const;
   await loader.load(pictures.flatMap((key) => resources.path(key) ?? []));
   const level = new Level({ id });
   level.generateInitialElements();
+  afterPrepare?.();
   return level;
 }
 
@@ -48,6 +55,26 @@ const starting =
     if (hasFilms) services.advertising.checkRewarded = () => true;
     dialogs.open('StartLevelDialog', id);
   };
+
+/** On a social network, in the middle of a regatta: the dialog has friends' scores and a track beside it. */
+const withFriends = (open: () => Promise<void>, level: number) => async () => {
+  await prepare(level);
+  const player = getCurrentPlayer();
+  Object.assign(player, { isRegattaLevel: () => true, regattaPlayedLevels: () => 4 });
+  const friends = ['Ann', 'Ben', 'Cleo', 'Dan'].map((name, index) => ({ id: index + 1, name }));
+  const highscores = friends.map((friend, index) => ({ ...friend, score: 28_000 - 3500 * index }));
+  endpoints.loadHighscores = (_level, ended) => {
+    const answer = { event_type: 'highscores_loaded', highscores, friends_for_invite: friends.slice(0, 2) };
+    setTimeout(() => ended?.({ answer }));
+  };
+  afterPrepare = () => {
+    Integration.reset('web', 'vk');
+    player.level = level;
+  };
+  await open();
+  afterPrepare = undefined;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+};
 
 const opening =
   (name: string, id: LevelId, change: (level: Level) => void = () => {}, answer: object = {}) =>
@@ -81,6 +108,9 @@ export const exhibits: Exhibits = {
   'start-level': starting(17),
   'start-level-film': starting(12, { hasFilms: true }),
   'start-hard-level': starting(18, { isHard: true }),
+  'start-level-friends': withFriends(starting(17), 17),
+  'start-hard-level-friends': withFriends(starting(18, { isHard: true }), 18),
+  'level-won-friends': withFriends(opening('LevelSuccessDialog', 12, withStars, { firstSuccess: true }), 12),
   'start-bonus': starting('1_2'),
   'start-bonus-waiting': starting('1_2', { isWaiting: true }),
   'start-bonus-waiting-film': starting('1_2', { isWaiting: true, hasFilms: true }),

@@ -38,7 +38,7 @@ export interface CardLook {
 }
 
 /** The track's middle, left of the card, or below it: alone or beneath the friends' scores. */
-const trackPlaces = { left: -100, below: -50, belowFriends: -440 } as const;
+const trackPlaces = { left: -100, below: -50, belowFriends: -485 } as const;
 /** The flat part of the ribbon, as a share of its width. */
 const ribbonRoom = 0.7;
 
