@@ -1,7 +1,7 @@
 /**
  * Where the guide of the tutorials stands while she explains a step: clear of the cells that the step is about and of
- * the display beside the board. Places count from the middle of the board's lower left cell. Lines that glow on the screen beside the board, round the goals
- * or a booster, count from the place of that block.
+ * the display beside the board. Places count from the middle of the board's lower left cell. Lines that glow beside the
+ * board, round the goals or a booster, count from the place of that block.
  */
 import type { Pair } from '../layout/table';
 import type { ScriptName } from './scripts';

@@ -11,6 +11,7 @@ import type { ProgressStar } from '../../components/progress/progress_star';
 import { ParticleLayer } from '../../lib/particles';
 import { positions } from '../../lib/positions';
 import type { ElementsLayer, InfoLayer, LevelController } from '../level_layers';
+import { fieldSize } from '../model/board/cells';
 import type { Level } from '../model/level';
 import type { Chain } from '../model/matches/chain';
 import type { BonusTarget } from '../model/matches/options';
@@ -146,11 +147,17 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
 
   /** The middle of a cell on the board. */
   positionForElement({ column, row }: Cell): Point {
-    return point(column * this.tileSize, row * this.tileSize);
+    return this.positionByColumnAndRow(column, row);
   }
 
   positionByColumnAndRow(column: number, row: number): Point {
     return point(column * this.tileSize, row * this.tileSize);
+  }
+
+  /** Of the whole board. */
+  get middle(): Point {
+    const middle = (fieldSize - 1) / 2;
+    return this.positionByColumnAndRow(middle, middle);
   }
 
   /** The middle of the cell nearest to a node. */

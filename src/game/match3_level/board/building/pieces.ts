@@ -5,7 +5,7 @@ import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { positions } from '../../../lib/positions';
 import { type Decorator, decorators, group, is, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
-import { decoratorNodeName, shownDecorator } from '../../model/objects/view_nodes';
+import { decoratorNodeName } from '../../model/objects/view_nodes';
 import { updateAlarmClockMovesLabel } from '../changes/alarm_clocks';
 import { spideyName, startIdleAnimationFor } from '../idle/idle_animations';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
@@ -59,24 +59,21 @@ export function putOnBoard(view: Match3ElementsLayer, element: Element, sprite: 
 }
 
 /** A hatch takes its fountain along. */
-export function removePieceSprite(sprite: PieceSprite): void {
+function removePieceSprite(sprite: PieceSprite): void {
   for (const particle of sprite.particles) particle.stopSystem();
   sprite.removeFromParent();
 }
 
-/** Puts on what the piece wears, or only the given decorator, as it is. */
-export function addDecoratorSpritesForElement(
+function addDecoratorSpritesForElement(
   view: Match3ElementsLayer,
   element: Element,
   sprite: PieceSprite,
-  forced?: Sprite,
 ): void {
   sprite.cascadeOpacity = true;
   element.blockingDecoratorSprite?.removeFromParent();
   element.setBlockingDecoratorSprite(null);
-  const codes = forced ? [shownDecorator(forced)] : element.decorators;
-  for (const code of codes) {
-    const node = forced ?? createDecorator(view, element, sprite, code);
+  for (const code of element.decorators) {
+    const node = createDecorator(view, element, sprite, code);
     if (is(code, group.ribbon) && node instanceof Sprite) {
       element.setBlockingDecoratorSprite(node);
       view.elementsLayer.addChild(node, zOrders.above);

@@ -4,6 +4,7 @@
  * piece stands in two lists: the first that fits is shown.
  */
 import { random } from '../../../../engine';
+import type { SoundKey } from '../../../data/sounds';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { type BoardCode, type Decorator, decorators, group, is, pieceTypes, sand } from '../../model/codes';
 import { Level } from '../../model/level';
@@ -25,7 +26,6 @@ import { runElementRemoveAction } from './removal';
 import { animateSpideys, handOverSpidey } from './spideys';
 
 const { sounds } = AudioManager;
-type Sound = (typeof sounds)[keyof typeof sounds];
 
 /** Ends when the pieces that leave have gone and a new special piece has grown. */
 export function animateElementExplosions(
@@ -68,7 +68,7 @@ class Explosion {
   ];
 
   /** Each is played once, however often it was called for. */
-  private readonly heard = new Set<Sound>();
+  private readonly heard = new Set<SoundKey>();
 
   constructor(
     private readonly view: Match3ElementsLayer,

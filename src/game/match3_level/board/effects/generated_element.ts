@@ -1,5 +1,6 @@
 /** A special piece comes into being: light gathers at its place, then it swells and settles. */
 import { scaleTo, sequence, wait } from '../../../../engine';
+import type { SoundKey } from '../../../data/sounds';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import type { ParticleSetName } from '../../../lib/particles';
 import { modifiers, pieceTypes } from '../../model/codes';
@@ -16,7 +17,7 @@ const { sounds } = AudioManager;
 interface Birth {
   readonly duration: number;
   readonly light: ParticleSetName;
-  readonly sound: (typeof sounds)[keyof typeof sounds];
+  readonly sound: SoundKey;
 }
 
 const durations = timing.elementGenerationDurations;

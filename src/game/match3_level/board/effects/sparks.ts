@@ -7,7 +7,7 @@ import type { Match3ElementsLayer } from '../match3_elements_layer';
 const colors: Readonly<Record<string, ParticleColors>> = Particle.colors;
 
 /** Gives the particles the colours of a piece's type, or of a name; others than pieces of a colour keep their own. */
-export function tintParticles(particles: readonly Particle[], type: string | number): void {
+function tintParticles(particles: readonly Particle[], type: string | number): void {
   const pair = colors[type];
   if (!pair) return;
   for (const particle of particles) {

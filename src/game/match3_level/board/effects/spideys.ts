@@ -32,6 +32,8 @@ export function handOverSpidey(piece: Element): void {
 export function animateSpideys(view: Match3ElementsLayer, { spideys }: Chain): void {
   for (const piece of spideys ?? []) {
     const { spideyFrom } = piece;
+    piece.spideyFrom = null;
+    if (spideyFrom) spideyFrom.spideyTo = null;
     // A piece made anew shows a spider wherever there is one now.
     if (piece.type !== pieceTypes.empty && !(spideyFrom && spideyOn(piece))) updateElement(view, piece);
     const wrapper = view.level.wrapperByPosition(piece.column, piece.row);
@@ -56,8 +58,6 @@ function appear(spidey: SpineAnimation | undefined): void {
 
 function runSpideyAnimation(view: Match3ElementsLayer, from: Element, to: Element): void {
   const spidey = spideyOn(to);
-  from.spideyTo = null;
-  to.spideyFrom = null;
   if (!spidey) return;
   const start = view.positionForElement(from);
   const end = view.positionForElement(to);

@@ -36,8 +36,7 @@ export function animateProgressStar(view: Match3ElementsLayer, progressStar: Pro
   };
   const star = new Sprite('level_star_big.png');
   const scale = progressStar.boundingBox().width / star.width;
-  const middle = (Level.fieldSize - 1) / 2;
-  star.position = view.positionByColumnAndRow(middle, middle);
+  star.position = view.middle;
   star.opacity = 0;
   star.scale = appear.scale;
   view.starLayer.addChild(star);

@@ -2,7 +2,6 @@
 import { fadeOut, moveBy, random, removeSelf, Sprite, scaleTo, sequence } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
-import { middleOfBoard } from '../moves/shuffle';
 import { motions } from '../timing';
 
 const { sounds } = AudioManager;
@@ -37,7 +36,7 @@ export class Praise {
     audioManager.playSound(praise.sound);
     const { scale, grow, easing, rise, fade } = motions.praise;
     const text = new Sprite(this.lastText);
-    text.position = middleOfBoard(this.view);
+    text.position = this.view.middle;
     text.scale = scale;
     text.run(
       sequence(

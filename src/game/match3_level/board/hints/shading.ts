@@ -9,7 +9,6 @@ const opacity = 170;
 
 export class Shading {
   private node: DrawNode | undefined;
-  private cornersZ = 0;
 
   constructor(private readonly view: Match3ElementsLayer) {}
 
@@ -30,18 +29,13 @@ export class Shading {
     for (const fillet of boardFillets(level, tileSize)) node.polygon(fillet, 0x000000, opacity);
     node.opacity = 0;
     node.run(fadeIn(motions.shadingFade));
-    // Over all that stands on the board, under the round corners of its frame.
+    // Over all that stands on the board. The round corners of its frame, and what flies, stay bright.
     view.addChild(node, view.wallsLayer.z);
-    // The frame's round corners reach into the cells and stay bright.
-    this.cornersZ = view.frameCornersLayer.z;
-    view.frameCornersLayer.z = view.starLayer.z;
     this.node = node;
   }
 
   remove(): void {
-    if (!this.node) return;
-    this.node.removeFromParent();
+    this.node?.removeFromParent();
     this.node = undefined;
-    this.view.frameCornersLayer.z = this.cornersZ;
   }
 }

@@ -10,7 +10,6 @@ import {
   sequence,
   wait,
 } from '../../../../engine';
-import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
 import { type Play, playAll } from '../clock';
 import { startIdleAnimationFor } from '../idle/idle_animations';
@@ -24,8 +23,8 @@ const { easing, scatter, caption } = motions.shuffle;
 /** The pieces stand at their new cells already. */
 export async function animateShuffle(view: Match3ElementsLayer, elements: readonly Element[]): Promise<void> {
   if (elements.length === 0) return;
-  const middle = middleOfBoard(view);
-  showCaption(view, middle);
+  const { middle } = view;
+  showCaption(view);
   const flights: Play[] = [];
   const away = () => scatter * random.int(-view.tileSize, view.tileSize);
   const flyTo = ({ x, y }: Point) => moveTo(shuffleDuration, x, y).ease(easing);
@@ -48,14 +47,9 @@ export async function animateShuffle(view: Match3ElementsLayer, elements: readon
   }
 }
 
-export function middleOfBoard(view: Match3ElementsLayer): Point {
-  const middle = (Level.fieldSize - 1) / 2;
-  return view.positionByColumnAndRow(middle, middle);
-}
-
-function showCaption(view: Match3ElementsLayer, place: Point): void {
+function showCaption(view: Match3ElementsLayer): void {
   const text = new Sprite('text_no_moves.png');
-  text.position = place;
+  text.position = view.middle;
   text.scale = caption.scale;
   text.run(
     sequence(

@@ -2,7 +2,7 @@
  * What a chain shows before its pieces go: a blast along a row, rays, a basket that leaves. Kinds that are missing in
  * both tables have nothing to show of their own.
  */
-
+import type { SoundKey } from '../../../../data/sounds';
 import { AudioManager, audioManager } from '../../../../lib/audio_manager';
 import type { ParticleSetName } from '../../../../lib/particles';
 import { modifiers } from '../../../model/codes';
@@ -19,7 +19,6 @@ import { explodeWheel } from './wheels';
 
 const { sounds } = AudioManager;
 const { types } = Chain;
-type Sound = (typeof sounds)[keyof typeof sounds];
 
 // ---- blasts around the piece that fires
 
@@ -31,9 +30,9 @@ type Axis = 'across' | 'upright';
 interface Blast {
   readonly lights: readonly Light[];
   readonly projectiles?: readonly Axis[];
-  readonly sounds: readonly Sound[];
+  readonly sounds: readonly SoundKey[];
   /** In place of `sounds`, when crossed arrows fire: they make two chains and sound once. */
-  readonly soundsOfCross?: readonly Sound[];
+  readonly soundsOfCross?: readonly SoundKey[];
 }
 
 const { arrowBlast, arrowBlastCross, threeRows, threeOnThreeExplosion, fiveOnFiveExplosion } = sounds;
@@ -77,25 +76,16 @@ function explodeAround(view: Match3ElementsLayer, centre: Element | Wrapper, bla
   for (const sound of (isCross && blast.soundsOfCross) || blast.sounds) audioManager.playSound(sound);
 }
 
-function shineAround(
-  view: Match3ElementsLayer,
-  { column, row, type }: Element | Wrapper,
-  light: Light,
-): void {
-  const middle = (Level.fieldSize - 1) / 2;
+function shineAround(view: Match3ElementsLayer, centre: Element | Wrapper, light: Light): void {
+  const { middle } = view;
+  const { type } = centre;
+  const { x, y } = view.positionForElement(centre);
   if (light === 'row') {
-    runExplodeActions(
-      view.getParticleSet('arrow_horizontal', view.positionByColumnAndRow(middle, row)),
-      type,
-    );
+    runExplodeActions(view.getParticleSet('arrow_horizontal', { x: middle.x, y }), type);
   } else if (light === 'column') {
-    runExplodeActions(
-      view.getParticleSet('arrow_vertical', view.positionByColumnAndRow(column, middle)),
-      type,
-    );
+    runExplodeActions(view.getParticleSet('arrow_vertical', { x, y: middle.y }), type);
   } else {
-    const particles = view.getParticleSet(light.set, view.positionByColumnAndRow(column, row));
-    runExplodeActions(particles, light.hasOwnColors ? undefined : type);
+    runExplodeActions(view.getParticleSet(light.set, { x, y }), light.hasOwnColors ? undefined : type);
   }
 }
 
