@@ -8,6 +8,7 @@ import {
   backOut,
   bounceOut,
   call,
+  dialogStack,
   easeOut,
   fadeIn,
   fadeOut,
@@ -416,7 +417,11 @@ export class RewardDialog extends Dialog<Heights> {
       sequence(
         wait(flights),
         fadeOut(times.goOut).ease(easeOut(0.5)),
-        call(() => callback?.()),
+        call(() => {
+          // What still fades takes no touches from what comes next.
+          dialogStack.remove(this);
+          callback?.();
+        }),
         wait(times.remain),
         call(() => this.removeFromParent()),
       ),

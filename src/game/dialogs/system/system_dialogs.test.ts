@@ -1,59 +1,31 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, director, input, type Node, Scene, setHttp } from '../../../engine';
+import { BACK_KEY, director, input, setHttp } from '../../../engine';
 import { Config } from '../../config/config';
 import type { BuildKind } from '../../lib/integration';
-import { positions } from '../../lib/positions';
 import { provideServices, services } from '../../services';
-import { TestGame } from '../../testing/game';
+import { ScreenGame } from '../../testing/screen_game';
 import { SettingsDialog } from '../settings/settings_dialog';
 import { ErrorDialog } from './error_dialog';
 import { InternetRequiredDialog } from './internet_required_dialog';
 import { OfflineDialog } from './offline_dialog';
 import { RateDialog } from './rate_dialog';
 
-let game: TestGame;
+let game: ScreenGame;
 let told: string[];
-
-async function play(seconds = 0.7): Promise<void> {
-  for (let time = 0; time < seconds; time += 1 / 30) {
-    game.device.advance(1000 / 30);
-    director.step(1 / 30);
-    await new Promise((resolve) => setImmediate(resolve));
-  }
-}
 
 function start(build: BuildKind, platform?: string): void {
   game?.close();
-  game = new TestGame({ build, ...(platform ? { platform } : {}) });
+  game = new ScreenGame({ build, ...(platform ? { platform } : {}) });
   told = [];
   provideServices({
     openLink: (address) => told.push(`link ${address}`),
     reloadPage: () => told.push('reload'),
     analytics: { ...services.analytics, logScreen: (path) => told.push(path) },
   });
-  positions.setScreenSize({ width: 1920, height: 1080 });
-  director.run(new Scene('EpisodeScene'));
-}
-
-function* below(node: Node): Generator<Node> {
-  yield node;
-  for (const child of node.children) yield* below(child);
-}
-
-/** Without pictures buttons have no size; a touch on their very middle still finds them. */
-async function press(wanted: string): Promise<void> {
-  const button = [...below(director.scene as Node)].find((node) =>
-    [node.name, node.constructor.name].includes(wanted),
-  );
-  if (!button) throw new Error(`There is no ${wanted}`);
-  const { x, y } = button.toScreen({ x: button.width / 2, y: button.height / 2 });
-  input.tap(x, y);
-  await play();
 }
 
 beforeEach(() => start('native'));
 afterEach(() => {
-  director.run(undefined);
   setHttp();
   game.close();
 });
@@ -66,10 +38,10 @@ test('a rating leads to a letter or to the store, and is kept', async () => {
   for (const [star, way, address] of leave) {
     start('native');
     new RateDialog();
-    await play();
-    await press('4');
-    await press(star);
-    await press('Button');
+    await game.play();
+    await game.press('4');
+    await game.press(star);
+    await game.press('Button');
     const rated = `/rate_dialog/rate_${Number(star) + 1}`;
     expect(told).toEqual(['/rate_dialog', '/rate_dialog/open', `${rated}/${way}`, `link ${address}`, rated]);
     expect(game.player.ratedAs).toBe(Number(star) + 1);
@@ -83,10 +55,10 @@ test('a rating counts also when the dialog is only closed', async () => {
   ] as const) {
     start('native');
     new RateDialog();
-    await play();
-    if (star) await press(star);
+    await game.play();
+    if (star) await game.press(star);
     input.keyReleased(BACK_KEY);
-    await play();
+    await game.play();
     expect([told.at(-1), game.player.ratedAs ?? null]).toEqual([path, ratedAs]);
   }
 });
@@ -98,21 +70,21 @@ test('a page that has lost its server is loaded anew, a phone plays on', async (
   ] as const) {
     start(build, 'vk');
     new OfflineDialog();
-    await play();
-    await press('CloseButton');
+    await game.play();
+    await game.press('CloseButton');
     expect(told).toEqual(['/offline_dialog/open', ...expected]);
     told = [];
     new ErrorDialog();
-    await play();
-    await press('Button');
+    await game.play();
+    await game.press('Button');
     expect(told).toEqual(['/error_dialog/open', ...expected]);
   }
 });
 
 test('missing pictures: the button tries again, every other way goes on without them', async () => {
   for (const [way, expected] of [
-    [() => press('Button'), 'again'],
-    [() => press('CloseButton'), 'without'],
+    [() => game.press('Button'), 'again'],
+    [() => game.press('CloseButton'), 'without'],
     [() => input.tap(1, 1), 'without'],
     [() => input.keyReleased(BACK_KEY), 'without'],
   ] as const) {
@@ -122,19 +94,19 @@ test('missing pictures: the button tries again, every other way goes on without 
       () => told.push('again'),
       () => told.push('without'),
     );
-    await play();
+    await game.play();
     await way();
-    await play();
+    await game.play();
     expect(told).toEqual(['/internet_required/halloween/open', expected]);
   }
 });
 
 test('the switches of the menu act at once and are kept', async () => {
   new SettingsDialog();
-  await play();
-  await press('sound');
-  await press('music');
-  await press('music');
+  await game.play();
+  await game.press('sound');
+  await game.press('music');
+  await game.press('music');
   expect([game.player.sound, game.player.music]).toEqual([false, true]);
 });
 
@@ -146,12 +118,12 @@ test('a refused change of the language leaves the menu awake, a granted one clos
     return { status: statuses.shift() ?? 0, text: JSON.stringify(answer), headers: {} };
   });
   new SettingsDialog();
-  await play();
-  await press('language');
-  await press('fr');
+  await game.play();
+  await game.press('language');
+  await game.press('fr');
   expect(game.player.locale).toBe('en');
-  await press('de');
+  await game.press('de');
   expect(game.player.locale).toBe('de');
-  await play();
+  await game.play();
   expect(director.scene?.childByName('SettingsDialog')).toBeUndefined();
 });

@@ -13,11 +13,11 @@ import {
   sequence,
   together,
 } from '../../../engine';
+import { createBadge } from '../../components/badge';
 import { MenuItemSprite } from '../../components/buttons/levels_menu';
-import { Label, type LabelSize } from '../../components/label';
+import type { LabelSize } from '../../components/label';
 import type { Pair } from '../../data/layout/table';
 import { characters } from '../../lib/i18n';
-import { UIHelper } from '../../lib/ui_helper';
 import type { IngameBooster } from '../model/constants';
 
 export interface BoosterLook {
@@ -38,8 +38,6 @@ const leapDuration = 0.5;
 const stretchDuration = 0.22;
 /** Of the width of its hammer. */
 const bowSize = 0.5;
-/** How much of its badge a number may fill. */
-const badgeShare = 0.72;
 
 const rise = together(
   moveBy(leapDuration, 0, leap).ease(easeIn(0.5)),
@@ -133,27 +131,24 @@ export class BoosterItem extends MenuItemSprite {
   showAmount(amount: number): void {
     const { prefix, addFrame, amountSize, infinitySize } = this.look;
     if (amount === 0) {
-      this.setBadge(addFrame, 2);
+      this.setBadge(new Sprite(addFrame), 2);
       return;
     }
-    const badge = this.setBadge(`${prefix}blue_circle.png`, 2);
     const isEndless = amount === Number.POSITIVE_INFINITY;
-    const label = new Label(isEndless ? characters.infinity : amount, isEndless ? infinitySize : amountSize);
-    UIHelper.shrinkToFit(label, badge.width * badgeShare);
-    label.setPosition(badge.width / 2, badge.height / 2);
-    badge.addChild(label);
+    const text = isEndless ? characters.infinity : amount;
+    this.setBadge(createBadge(`${prefix}blue_circle.png`, text, isEndless ? infinitySize : amountSize), 2);
   }
 
   /** A film to be seen, or a tick once it has been. */
   showFilm(isSeen: boolean): void {
-    this.setBadge(`${this.look.prefix}${isSeen ? 'complete_circle' : 'clapperboard_small'}.png`, 1);
+    const frame = isSeen ? 'complete_circle' : 'clapperboard_small';
+    this.setBadge(new Sprite(`${this.look.prefix}${frame}.png`), 1);
   }
 
-  private setBadge(frame: string, z: number): Sprite {
+  private setBadge(badge: Sprite, z: number): void {
     this.badge?.removeFromParent();
-    this.badge = new Sprite(frame);
-    this.badge.setPosition(...this.look.badge);
-    this.addChild(this.badge, z);
-    return this.badge;
+    this.badge = badge;
+    badge.setPosition(...this.look.badge);
+    this.addChild(badge, z);
   }
 }
