@@ -33,10 +33,9 @@ const serviceOrder = [
 
 export type PlatformService = { init?(): void };
 
-function isInternetExplorer(): boolean {
-  const agent = typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? '');
-  return /MSIE |Trident\//.test(agent);
-}
+const userAgent = (): string => (typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? ''));
+const isInternetExplorer = (): boolean => /MSIE |Trident\//.test(userAgent());
+export const isMobileDevice = (): boolean => /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent());
 
 const features: Readonly<Record<string, (platform: string | undefined) => boolean>> = {
   social: (platform) => platform !== 'native',

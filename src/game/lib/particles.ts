@@ -19,8 +19,7 @@ import {
 import { type PresetName, particleData } from '../data/particles/presets';
 import { type ParticleSetName, particleSetData } from '../data/particles/sets';
 import { gameProfiler } from './fps_profiler';
-import { Integration } from './integration';
-import { isMobileDevice } from './resource_manager';
+import { Integration, isMobileDevice } from './integration';
 
 export type { ParticleSetName, PresetName };
 

@@ -16,7 +16,7 @@ import {
 } from '../data/resources/files';
 import { audioFormats } from '../data/sounds';
 import { hostPage } from './host_page';
-import { Integration } from './integration';
+import { Integration, isMobileDevice } from './integration';
 import { positions } from './positions';
 
 type EpisodeId = string | number;
@@ -91,12 +91,6 @@ const excludedFromPreload = [
   'doc_terms',
 ];
 const musicKeys = ['level_music_loop', 'theater_map', 'theater_level'];
-
-export function isMobileDevice(): boolean {
-  return (
-    typeof navigator !== 'undefined' && /Android|iPhone|iPad|iPod|Mobile/i.test(navigator.userAgent ?? '')
-  );
-}
 
 export class ResourceManager {
   locale = 'en';

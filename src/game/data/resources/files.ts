@@ -50,6 +50,7 @@ const landscape: ResourceTable = {
     gifts_bg: background('bg_dialog_gifts'),
     animations_atlas: 'res/animations/all_animations.atlas',
     animations_png: 'res/animations/all_animations.png',
+    // Also on the web, as a host page brings no skeletons along.
     ...files(skeleton, 'gift_opening_json', 'gift_ready_json', 'piggy_json', 'chest_json', 'spidey_json'),
     doc_privacy: 'res/privacy_policy.html',
     doc_terms: 'res/terms_and_conditions.html',
