@@ -29,15 +29,20 @@ export const files: NativePart['files'] = {
   read: async (path) => stored.get(path)?.text(),
   write: async (path, text) => void stored.set(path, new Blob([text])),
   async download(url, path, { onProgress, onSuccess, onError }) {
+    let file: Blob;
     try {
       const response = await fetch(url);
       if (!response.ok) throw new Error(`The server answered ${response.status}`);
-      const file = await response.blob();
-      onProgress(file.size, Number(response.headers.get('content-length')) || file.size);
-      stored.set(path, file);
-      onSuccess();
+      file = await response.blob();
+      // The browser itself refuses what is cut short.
+      onProgress(file.size, file.size);
     } catch (error) {
-      onError({ errorCode: -3, errorCodeInternal: 0, errorStr: String(error) });
+      // A browser without a connection throws this kind of error.
+      const errorCode = error instanceof TypeError ? -3 : -1;
+      onError({ errorCode, errorCodeInternal: 0, errorStr: String(error) });
+      return;
     }
+    stored.set(path, file);
+    onSuccess();
   },
 };

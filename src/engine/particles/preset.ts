@@ -3,7 +3,6 @@
 // Lengths in design units, times in seconds, colours from 0 to 1. `angle` counts counter-clockwise from the
 // direction to the right; the spin of a particle (`rotation…`) clockwise, as all turns of the engine.
 
-export const GRAVITY_MODE = 0;
 export const RADIUS_MODE = 1;
 export const ENDLESS = -1;
 /** GL names of blend factors as presets carry them. */
