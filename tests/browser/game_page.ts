@@ -149,6 +149,11 @@ export class GamePage {
     return this.page.evaluate(() => globalThis.stage?.missing ?? []);
   }
 
+  /** Pictures that were shown before they had come. */
+  early(): Promise<string[]> {
+    return this.page.evaluate(() => globalThis.stage?.early ?? []);
+  }
+
   /** From now on the game moves only by `play`, for pictures of an exact moment. Timers and answers go on. */
   freeze(): Promise<void> {
     return this.page.evaluate(() => globalThis.stage?.freeze());

@@ -1,14 +1,11 @@
-// The game as a new player first sees it: the loading screen with its moving bar, then the first level. Pictures of both
-// are kept as `build/photos/startup-…`.
+// The game as a new player first sees it: the loading screen with its moving bar, then the first level, which begins
+// before all pictures have come. Pictures of both are kept as `build/photos/startup-…`.
+import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { GamePage } from './game_page';
 
-/** The files that the bar waits for come one after the other, so that it can be seen moving, ms. */
-const delay = 80;
-const delayedFiles = 40;
-
-/** Pictures and levels that nobody has made yet are no fault of the start. */
-const unfinished = /404|No frame or picture|no level record/;
+/** Pictures that nobody has made yet are no fault of the start. */
+const unfinished = /404|No frame or picture/;
 
 const windows = [
   [1920, 1080],
@@ -17,28 +14,46 @@ const windows = [
   [844, 390],
 ] as const;
 
+/** Holds back the game's pictures until the test lets them through. */
+class SlowConnection {
+  private readonly asked = new Set<string>();
+  private readonly waiting: Route[] = [];
+
+  readonly watch = (page: Page) =>
+    void page.route(/\/res\/(?!preloader).*\.(png|jpg)/, async (route) => {
+      const url = route.request().url();
+      if (this.asked.has(url)) await route.continue();
+      else this.waiting.push(route);
+      this.asked.add(url);
+    });
+
+  /** What is asked for later has to wait again. */
+  async bringWaiting(): Promise<void> {
+    await Promise.all(this.waiting.splice(0).map((route) => route.continue()));
+  }
+}
+
 test.each(windows)('the game starts in a window of %i by %i', async (width, height) => {
-  let arrived = 0;
-  const game = await GamePage.open('index.html', {
-    width,
-    height,
-    prepare: (page) =>
-      void page.route(/\/res\/(?!preloader|fonts)/, async (route) => {
-        arrived += 1;
-        if (arrived <= delayedFiles) await new Promise((resolve) => setTimeout(resolve, delay * arrived));
-        await route.continue();
-      }),
-  });
-  const barWidth = async () => (await game.waitFor('bar')).width;
+  const connection = new SlowConnection();
+  const game = await GamePage.open('index.html', { width, height, prepare: connection.watch });
   const barAbove = (share: number) =>
-    expect.poll(barWidth, { timeout: 15_000, interval: 20 }).toBeGreaterThan(share * Math.min(width, height));
+    expect
+      .poll(async () => (await game.waitFor('bar')).width, { timeout: 15_000, interval: 20 })
+      .toBeGreaterThan(share * Math.min(width, height));
   try {
     await game.waitFor('Loading...');
-    await barAbove(0);
     await barAbove(0.3);
     await game.photograph(`startup-${width}x${height}-loading`);
+    await connection.bringWaiting();
     await game.waitForEnd('bar', 30_000);
+    await game.waitFor('GoalsRibbon');
+    await game.freeze();
+    await game.play(6);
+    await game.waitFor('TutorialLayer');
     await game.photograph(`startup-${width}x${height}-first`);
+    expect(await game.early()).toEqual([]);
+    // The others come while the player looks for the first move.
+    await connection.bringWaiting();
     expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
   } finally {
     await game.close();

@@ -21,6 +21,8 @@ interface Entry {
 const entries = new Map<string, Entry>();
 /** Frames and pictures that were asked for and aren't there. */
 export const missingPictures = new Set<string>();
+/** Pictures that were shown before they had come. */
+export const earlyPictures = new Set<string>();
 
 /** One line for each, however often it is asked for. */
 export function reportMissing(name: string, text: string): void {
@@ -72,6 +74,7 @@ export const textures = {
   /** For the renderer. */
   source(path: string, pixi: Pixi): TextureSource | undefined {
     const entry = entries.get(fileKey(path));
+    if (entry?.isExpected) earlyPictures.add(fileKey(path));
     if (!entry || entry.isExpected) return undefined;
     entry.source ??= new pixi.ImageSource({
       resource: entry.picture as ImageBitmap,

@@ -9,7 +9,7 @@ import { dialogStack } from '../input/dialog_stack';
 import { hearsTouches, isShown, isUncovered } from '../input/gates';
 import type { Listener } from '../input/listener';
 import type { Node } from '../node';
-import { missingPictures } from '../pictures/textures';
+import { earlyPictures, missingPictures } from '../pictures/textures';
 import { view } from '../view';
 
 /** A node on the page. Places are pixels of the page, from its upper left corner, and name the node's centre. */
@@ -124,6 +124,10 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
     /** Frames and pictures that were asked for and aren't there. */
     get missing(): string[] {
       return [...missingPictures];
+    },
+    /** Pictures that a scene showed before they had come: their places were empty for a while. */
+    get early(): string[] {
+      return [...earlyPictures];
     },
     /** Draw calls of the last frame, and how many frames were drawn so far. */
     get drawn() {

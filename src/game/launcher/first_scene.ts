@@ -2,7 +2,7 @@
  * Which scene follows the loading screen: the map editor or a level under test when the host page asks for one, level
  * 1 for a new player, else the map with what it should open there.
  */
-import { type EventListener, events, log } from '../../engine';
+import { events, log } from '../../engine';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import { GameEvents } from '../events/game_events';
 import { Integration } from '../lib/integration';
@@ -45,9 +45,6 @@ export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
   };
 }
 
-/** The one-shot listener that runs the first level of a new player. */
-let startLevelListener: EventListener | undefined;
-
 /** A level that can't be built from its record must not leave the player on the loading screen. */
 function runLevel(args: LevelSceneArgs, openMap: () => void): void {
   try {
@@ -58,36 +55,31 @@ function runLevel(args: LevelSceneArgs, openMap: () => void): void {
   }
 }
 
-function addStartLevelListener(openMap: () => void): void {
-  startLevelListener = events.on<ActionData<'start_level'>>(GameEvents.startLevel, (data) => {
-    removeStartLevelListener();
-    const { levelId: id, startupBoosters, levelData } = data;
-    runLevel({ id, startupBoosters, data: levelData }, openMap);
-  });
-}
-
-function removeStartLevelListener(): void {
-  events.off(startLevelListener);
-  startLevelListener = undefined;
-}
-
 /** A level that can't be started, for want of lives or of a connection, leads to the map. */
-function startFirstLevel(levelId: number, openMap: () => void): void {
-  addStartLevelListener(openMap);
-  Transport.initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
-    if (end.granted) return;
-    removeStartLevelListener();
-    openMap();
+function startFirstLevel(levelId: number, openMap: () => void): Promise<void> {
+  return new Promise((resolve) => {
+    const granted = events.on<ActionData<'start_level'>>(GameEvents.startLevel, (data) => {
+      events.off(granted);
+      const { levelId: id, startupBoosters, levelData } = data;
+      runLevel({ id, startupBoosters, data: levelData }, openMap);
+      resolve();
+    });
+    Transport.initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
+      if (end.granted) return;
+      events.off(granted);
+      openMap();
+      resolve();
+    });
   });
 }
 
-/** Answers nothing; for a new player the scene changes when the level has been granted. */
-export function runFirstScene(wishes: PageWishes, openMap: () => void): void {
+/** Ends when the scene runs: for a new player that is when the level has been granted. */
+export async function runFirstScene(wishes: PageWishes, openMap: () => void): Promise<void> {
   const { episode, level } = getCurrentPlayer();
   if (wishes.episodeToEdit !== undefined) {
     scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
   } else if (wishes.levelAttributes) {
     runLevel({ data: wishes.levelAttributes, skipIntro: true }, openMap);
-  } else if (episode === 1 && level === 1) startFirstLevel(level, openMap);
+  } else if (episode === 1 && level === 1) await startFirstLevel(level, openMap);
   else openMap();
 }

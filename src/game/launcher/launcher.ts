@@ -154,9 +154,9 @@ export class GameLauncher {
     audioManager.musicEnable(player.music);
     audioManager.playMusic(AudioManager.music.level);
     setCurrentLocale(player.locale);
-    runFirstScene(this.wishes, () => this.openMap());
+    // What the first level doesn't show must not hold it up.
+    void runFirstScene(this.wishes, () => this.openMap()).then(() => this.loadInBackground());
     this.startInboxTimer();
-    this.loadInBackground();
   }
 
   private openMap(): void {
