@@ -39,13 +39,18 @@ export class FrameLoop {
     requestAnimationFrame(frame);
   }
 
-  /** Plays so many seconds in frames of the usual length. Promises that wait go on after each. */
+  /**
+   * Plays so many seconds in frames of the usual length, of which only the last is drawn. Promises that wait go on after
+   * each.
+   */
   async play(seconds: number): Promise<void> {
-    this.step(0);
-    for (let left = seconds; left > 1e-6; left -= STEP) {
-      this.step(Math.min(STEP, left));
+    let left = seconds;
+    for (; left > STEP; left -= STEP) {
+      director.step(STEP);
       await new Promise((resolve) => setTimeout(resolve));
     }
+    this.step(Math.max(0, left));
+    await new Promise((resolve) => setTimeout(resolve));
   }
 
   private step(seconds: number): void {

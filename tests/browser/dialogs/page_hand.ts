@@ -1,7 +1,8 @@
 // Runs in the game's page: opens dialogs over whatever scene runs and tells what lies on top. What would lead out of the
 // page is cut off.
-import { dialogStack, director, view } from '../../../src/engine';
+import { dialogStack, director, dispatch, view } from '../../../src/engine';
 import { RequestLoader } from '../../../src/game/components/waiting/request_loader';
+import { isInputEnabled } from '../../../src/game/lib/input_switch';
 import { native } from '../../../src/game/lib/native_bridge';
 import { positions } from '../../../src/game/lib/positions';
 import { dialogs } from '../../../src/game/lib/registry';
@@ -54,7 +55,9 @@ export function open(name: keyof Classes): void {
 
 /** The dialog, or the waiting overlay, that takes all touches now. */
 export const top = () => dialogStack.top?.name;
-export const scene = () => director.scene?.name;
+/** For whoever looks into a game that doesn't answer. */
+export const state = () =>
+  `${director.scene?.name}, dispatch ${dispatch.enabled}, input ${isInputEnabled()}, on top ${top()}`;
 
 export const wait = () => void RequestLoader.showWithDelay();
 export const stopWaiting = () => void RequestLoader.hide();

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { pick, seededRandom } from '../../../src/game/match3_level/model/random';
 import { GamePage } from '../game_page';
 
-const steps = 100;
+const steps = 300;
 const lying = { width: 480, height: 270 } as const;
 const upright = { width: 270, height: 480 } as const;
 /** Pictures of the map that nobody has made yet. */
@@ -75,18 +75,21 @@ async function play(seed: number): Promise<void> {
       await game.play(2);
     }
     expect(await inPage(game, 'top()')).toBeUndefined();
-    await press(await inPage(game, 'menuButton()'));
-    await game.play(1);
+    // A level that is just coming in, or a board that moves, lets the player wait a little.
+    for (let left = 15; left > 0 && !(await inPage(game, 'top()')); left--) {
+      await press(await inPage(game, 'menuButton()'));
+      await game.play(1);
+    }
     expect(await inPage(game, 'top()')).toBe('SettingsDialog');
     expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
   } catch (error) {
-    const scene = await inPage(game, 'scene()');
-    throw new Error(`Seed ${seed}, in ${scene}, after ${diary.slice(-25).join(', ')}`, { cause: error });
+    const state = await inPage(game, 'state()');
+    throw new Error(`Seed ${seed}, ${state}, after ${diary.slice(-25).join(', ')}`, { cause: error });
   } finally {
     await game.close();
   }
 }
 
-const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1];
+const seeds = process.env.SEEDS?.split(',').map(Number) ?? [1, 2];
 
 test.each(seeds)('the game answers after random presses and turns, seed %i', (seed) => play(seed));
