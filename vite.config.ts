@@ -17,5 +17,5 @@ export default defineConfig({
   },
   // What is drawn anew must not load the page anew while somebody plays.
   server: { watch: { ignored: ['**/build/**', '**/art/**'] } },
-  optimizeDeps: { include: ['pixi.js', 'howler', 'i18n-js'] },
+  optimizeDeps: { include: ['pixi.js', 'i18n-js'] },
 });

@@ -1,171 +1,129 @@
-// Effects and music. All effects come from one sound file with a table of offsets, so one request brings them
-// all and playing one costs nothing but a look-up; music is one looping track at a time. Browsers keep silent
-// until the player first touches the page: effects asked for before that are dropped, music waits.
-import { Howl, Howler } from 'howler';
+// Effects and music. All effects come from one sound file with a table of offsets, so one request brings them all; music
+// is one looping track at a time. Decoded sound is some thirty times as large as its file, so only what can be heard of
+// it stays in memory. Effects asked for before the player has touched the page are dropped, music waits.
 import { log } from './log';
+import { decode, isOpen, loudspeaker, whenOpen } from './loudspeaker';
 
 /** Offset and length in milliseconds, and whether it loops until it is stopped. */
 export type SoundEntry = readonly [offset: number, duration: number, loop?: boolean];
 export type SoundTable = Readonly<Record<string, SoundEntry>>;
 export type SoundId = number;
 
-interface Music {
-  path: string;
-  volume: number;
-  player?: Howl;
+interface Effect {
+  readonly buffer: AudioBuffer;
+  readonly loop: boolean;
 }
 
-let effects: Howl | undefined;
-let effectsOn = true;
-let musicOn = true;
+interface Music {
+  readonly path: string;
+  readonly volume: number;
+  player?: AudioBufferSourceNode;
+}
+
+let effects: ReadonlyMap<string, Effect> | undefined;
+const playing = new Map<SoundId, AudioBufferSourceNode>();
+let lastId = 0;
+
 let music: Music | undefined;
 
-let touched = false;
-
-function wakeUp(): void {
-  touched = true;
-  if (!music?.player) startMusic();
+async function fetchSound(url: string): Promise<AudioBuffer> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
+  return decode(await answer.arrayBuffer());
 }
 
-if (typeof window !== 'undefined') {
-  for (const gesture of ['pointerup', 'touchend', 'keydown'] as const) {
-    window.addEventListener(gesture, wakeUp, { capture: true, once: true });
+/** More than half of the file is the silence that parts the effects. */
+function cutOut(file: AudioBuffer, [offset, duration, loop = false]: SoundEntry): Effect {
+  const { sampleRate } = file;
+  const start = Math.round((offset / 1000) * sampleRate);
+  const samples = file.getChannelData(0).subarray(start, start + Math.round((duration / 1000) * sampleRate));
+  const buffer = new AudioBuffer({ length: Math.max(1, samples.length), sampleRate });
+  buffer.copyToChannel(samples, 0);
+  return { buffer, loop };
+}
+
+/** Phones have little memory and one small loudspeaker. */
+function forThisDevice(track: AudioBuffer): AudioBuffer {
+  if (track.numberOfChannels === 1 || !matchMedia('(pointer: coarse)').matches) return track;
+  const { length, sampleRate } = track;
+  const [left, right] = [track.getChannelData(0), track.getChannelData(1)];
+  const mixed = new AudioBuffer({ length, sampleRate });
+  const samples = mixed.getChannelData(0);
+  for (let i = 0; i < length; i++) samples[i] = ((left[i] as number) + (right[i] as number)) / 2;
+  return mixed;
+}
+
+function start(buffer: AudioBuffer, loop: boolean, volume: number): AudioBufferSourceNode | undefined {
+  const speaker = loudspeaker();
+  if (!speaker) return undefined;
+  const { context, input } = speaker;
+  const source = new AudioBufferSourceNode(context, { buffer, loop });
+  source.connect(new GainNode(context, { gain: volume })).connect(input);
+  source.start();
+  return source;
+}
+
+async function startMusic(): Promise<void> {
+  const track = music;
+  if (!track || track.player) return;
+  try {
+    const buffer = forThisDevice(await fetchSound(track.path));
+    if (music === track) track.player = start(buffer, true, track.volume);
+  } catch (error) {
+    log.warn(`The music "${track.path}" can't be played: ${error instanceof Error ? error.message : error}`);
   }
-  // A game in a hidden tab or behind another app is silent.
-  document.addEventListener('visibilitychange', () => Howler.mute(document.hidden));
-}
-
-const mayPlay = (): boolean => touched || Howler.ctx?.state === 'running';
-
-let limiter: DynamicsCompressorNode | undefined;
-
-/** Many effects over the music add up to more than a loudspeaker can take: their sum is turned down for a moment. */
-function limitSum(): void {
-  const { ctx, masterGain } = Howler;
-  if (!ctx || !masterGain || limiter?.context === ctx) return;
-  limiter = new DynamicsCompressorNode(ctx, {
-    threshold: -8,
-    knee: 6,
-    ratio: 20,
-    attack: 0.001,
-    release: 0.1,
-  });
-  // It also makes everything louder by some 3 dB, which is taken back.
-  const level = new GainNode(ctx, { gain: 0.7 });
-  masterGain.disconnect();
-  masterGain.connect(limiter).connect(level).connect(ctx.destination);
-}
-
-/** The file name's ending tells howler the encoding; an address with a revision or made in memory hides it. */
-function formatOf(url: string): string | undefined {
-  return /\.(\w+)(?:[?#]|$)/.exec(url)?.[1];
-}
-
-function startMusic(): void {
-  // On a device without any sound howler's players can't even be ended.
-  if (!music || !musicOn || Howler.noAudio) return;
-  // What can't be heard yet needn't be fetched yet.
-  if (!mayPlay()) return;
-  const { path, volume } = music;
-  const format = formatOf(path);
-  music.player = new Howl({
-    src: [path],
-    ...(format ? { format: [format] } : {}),
-    loop: true,
-    volume,
-    onloaderror: (_id, reason) => log.warn(`The music "${path}" can't be played: ${reason}`),
-  });
-  limitSum();
-  music.player.play();
-}
-
-function silenceMusic(): void {
-  music?.player?.unload();
-  if (music) delete music.player;
 }
 
 export const sound = {
   /** Whether this device plays files with that ending ("ogg", "m4a", "mp3"). */
-  canPlay: (format: string): boolean => Howler.codecs(format) === true,
-
-  /**
-   * Fetches the file of all effects: the first address that the device can play. Ends also when it fails (one
-   * line in the log); then every effect stays silent.
-   */
-  loadEffects(urls: readonly string[], table: SoundTable): Promise<boolean> {
-    return new Promise((resolve) => {
-      const formats = urls.map(formatOf).filter((format) => format !== undefined);
-      const player = new Howl({
-        src: [...urls],
-        ...(formats.length === urls.length ? { format: formats } : {}),
-        sprite: Object.fromEntries(
-          Object.entries(table).map(([name, [offset, duration, loop]]) => [
-            name,
-            [offset, duration, loop ?? false],
-          ]),
-        ),
-        onload: () => {
-          effects?.unload();
-          effects = player;
-          resolve(true);
-        },
-        onloaderror: (id, reason) => {
-          log.error(`ERROR loading sounds (${id}): ${reason}`);
-          resolve(false);
-        },
-      });
-      limitSum();
-    });
+  canPlay(format: string): boolean {
+    const types: Readonly<Record<string, string>> = {
+      ogg: 'audio/ogg; codecs="vorbis"',
+      m4a: 'audio/mp4; codecs="mp4a.40.2"',
+      mp3: 'audio/mpeg',
+    };
+    return typeof Audio !== 'undefined' && new Audio().canPlayType(types[format] ?? `audio/${format}`) !== '';
   },
 
-  get effectsLoaded(): boolean {
-    return effects !== undefined;
+  /** Fetches the file of all effects. Ends also when it fails (one line in the log); then every effect stays silent. */
+  async loadEffects(url: string, table: SoundTable): Promise<boolean> {
+    try {
+      if (!loudspeaker()) throw new Error('No audio support.');
+      const file = await fetchSound(url);
+      effects = new Map(Object.entries(table).map(([name, entry]) => [name, cutOut(file, entry)]));
+      return true;
+    } catch (error) {
+      log.error(`ERROR loading sounds (${url}): ${error instanceof Error ? error.message : error}`);
+      return false;
+    }
   },
 
   /** Plays an effect and gives the id that stops it; nothing when it doesn't play. */
   play(name: string, options: { loop?: boolean; volume?: number } = {}): SoundId | undefined {
-    if (!effects || !effectsOn || !mayPlay()) return undefined;
-    // howler answers null for a name that its table lacks.
-    const id: SoundId | null = effects.play(name);
-    if (id === null) {
+    if (!effects || !isOpen()) return undefined;
+    const effect = effects.get(name);
+    if (!effect) {
       log.warn(`There is no sound "${name}".`);
       return undefined;
     }
-    if (options.loop !== undefined) effects.loop(options.loop, id);
-    if (options.volume !== undefined) effects.volume(options.volume, id);
+    const source = start(effect.buffer, options.loop ?? effect.loop, options.volume ?? 1);
+    if (!source) return undefined;
+    const id = ++lastId;
+    playing.set(id, source);
+    source.onended = () => playing.delete(id);
     return id;
   },
 
   /** Harmless for an effect that has ended or never played. */
   stop(id: SoundId | undefined): void {
-    if (id !== undefined) effects?.stop(id);
+    if (id !== undefined) playing.get(id)?.stop();
   },
 
-  stopAll(): void {
-    effects?.stop();
-  },
-
-  /** Replaces the track, or ends it when no path is given. While music is off the track is only remembered. */
+  /** Replaces the track, or ends it when no path is given. */
   music(path: string | undefined, options: { volume?: number } = {}): void {
-    silenceMusic();
+    music?.player?.stop();
     music = path === undefined ? undefined : { path, volume: options.volume ?? 1 };
-    startMusic();
-  },
-
-  /** Turning effects off lets those that play, loops included, go on to their end. */
-  get effectsOn(): boolean {
-    return effectsOn;
-  },
-  set effectsOn(on: boolean) {
-    effectsOn = on;
-  },
-
-  get musicOn(): boolean {
-    return musicOn;
-  },
-  set musicOn(on: boolean) {
-    musicOn = on;
-    silenceMusic();
-    startMusic();
+    // What can't be heard yet needn't be fetched yet.
+    if (music) whenOpen(startMusic);
   },
 };

@@ -68,7 +68,7 @@ test.each(TRACKS)('%s has no gap at its seam in any encoding', async (track) => 
   }
 });
 
-test('the engine plays an effect, and many at once stay within bounds', async () => {
+test('the engine plays an effect, many at once stay within bounds, and music plays until it is ended', async () => {
   const content = "import { sound } from '/src/engine/index.ts'; globalThis.sound = sound;";
   await page.addScriptTag({ type: 'module', content });
   await page.waitForFunction(() => 'sound' in globalThis);
@@ -83,22 +83,31 @@ test('the engine plays an effect, and many at once stay within bounds', async ()
       }
       return connect.call(this, to);
     } as typeof AudioNode.prototype.connect;
+    const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
     const listen = async () => {
-      await new Promise((resolve) => setTimeout(resolve, 400));
+      await pause(400);
       const heard = new Float32Array(32_768);
       ear?.getFloatTimeDomainData(heard);
       return heard.reduce((highest, value) => Math.max(highest, Math.abs(value)), 0);
     };
     const { sound } = globalThis as unknown as { sound: typeof Sound };
-    await sound.loadEffects(['/build/assets/res/audio/sounds.ogg'], table);
+    await sound.loadEffects('/build/assets/res/audio/sounds.ogg', table);
     const silence = await listen();
     sound.play('match_1');
     const one = await listen();
     for (let i = 0; i < 6; i += 1) sound.play('5x5_explosion');
-    return { silence, one, many: await listen() };
+    const many = await listen();
+    await pause(2000);
+    sound.music('/build/assets/res/audio/theater_map.ogg');
+    let music = 0;
+    for (let i = 0; i < 20 && music < 0.05; i += 1) music = await listen();
+    sound.music(undefined);
+    await pause(1000);
+    return { silence, one, many, music, end: await listen() };
   }, soundsData.sprite);
-  expect(peaks.silence).toBe(0);
+  expect([peaks.silence, peaks.end]).toEqual([0, 0]);
   expect(peaks.one).toBeGreaterThan(0.1);
   expect(peaks.many).toBeGreaterThan(peaks.one);
   expect(peaks.many).toBeLessThanOrEqual(1);
+  expect(peaks.music).toBeGreaterThan(0.05);
 });

@@ -3,7 +3,7 @@
  * playing returned. The native build lets only a handful of ordinary effects sound at once, so that a burst on
  * the board stays clear; effects with priority always play.
  */
-import { director, loader, log, type SoundId, sound, Text, timers } from '../../engine';
+import { director, loader, type SoundId, sound, Text, timers } from '../../engine';
 import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
 import { Integration } from './integration';
 import { resources } from './resource_manager';
@@ -131,18 +131,9 @@ export class AudioManager {
   }
 
   private fetchEffects(): Promise<boolean> {
-    this.fetched ??= this.fetchFrom(resources.path('sound_file'));
+    const path = resources.path('sound_file');
+    this.fetched ??= path ? sound.loadEffects(loader.urlOf(path), soundsData.sprite) : Promise.resolve(false);
     return this.fetched;
-  }
-
-  private async fetchFrom(path: string | undefined): Promise<boolean> {
-    if (!path) return false;
-    try {
-      return await sound.loadEffects([loader.urlOf(path)], soundsData.sprite);
-    } catch (error) {
-      log.error('The sound effects could not be loaded', error);
-      return false;
-    }
   }
 }
 

@@ -1,0 +1,64 @@
+// The way from the game's sounds to the loudspeaker. Browsers keep it shut until the player first touches the page, and
+// phones shut it again for a call; every touch opens it. A game in a hidden tab or behind another app is silent.
+
+/** Sounds are decoded and played at the rate in which they were made, so nothing is lost on the way. */
+const SAMPLE_RATE = 44_100;
+
+let context: AudioContext | undefined;
+let input: AudioNode | undefined;
+let isOpening = false;
+const waiting: (() => void)[] = [];
+
+/** Many effects over the music add up to more than a loudspeaker can take: their sum is turned down for a moment. */
+function limitSum(to: AudioContext): AudioNode {
+  const limiter = new DynamicsCompressorNode(to, {
+    threshold: -8,
+    knee: 6,
+    ratio: 20,
+    attack: 0.001,
+    release: 0.1,
+  });
+  // It also makes everything louder by some 3 dB, which is taken back.
+  limiter.connect(new GainNode(to, { gain: 0.7 })).connect(to.destination);
+  return limiter;
+}
+
+/** The context and the node to which everything that shall be heard is connected; nothing on a device without sound. */
+export function loudspeaker(): { context: AudioContext; input: AudioNode } | undefined {
+  if (typeof AudioContext === 'undefined') return undefined;
+  context ??= new AudioContext({ sampleRate: SAMPLE_RATE });
+  input ??= limitSum(context);
+  return { context, input };
+}
+
+/** Also while it is being opened, so that the first press is heard. */
+export const isOpen = (): boolean => isOpening || context?.state === 'running';
+
+/** Calls at once when something can be heard, else as soon as the player has touched the page. */
+export function whenOpen(call: () => void): void {
+  if (isOpen()) call();
+  else waiting.push(call);
+}
+
+async function open(): Promise<void> {
+  if (!context || document.hidden) return;
+  isOpening = context.state !== 'running';
+  for (const call of waiting.splice(0)) call();
+  await context.resume();
+  isOpening = false;
+}
+
+if (typeof window !== 'undefined') {
+  for (const gesture of ['pointerup', 'touchend', 'keydown'] as const) {
+    window.addEventListener(gesture, () => void open(), { capture: true, passive: true });
+  }
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) void context?.suspend();
+    else void open();
+  });
+}
+
+/** Ends with an error where the device can't read that kind of file. */
+export function decode(file: ArrayBuffer): Promise<AudioBuffer> {
+  return new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(file);
+}
