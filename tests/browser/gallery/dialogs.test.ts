@@ -7,6 +7,7 @@ const open = [0.7] as const;
 const shown: readonly (readonly [exhibit: string, at?: readonly number[]])[] = [
   ['error'],
   ['offline'],
+  ['offline-in-page'],
   ['offline-downloader'],
   ['maintenance'],
   ['internet-required'],
@@ -15,6 +16,7 @@ const shown: readonly (readonly [exhibit: string, at?: readonly number[]])[] = [
   ['rate-five', [1]],
   ['quit-game'],
   ['settings', [0.2, 0.7]],
+  ['settings-in-page'],
   ['settings-info', [0.8]],
   ['settings-languages', [0.8]],
   ['reward', [0.5, 2.2, 4]],

@@ -2,6 +2,7 @@
 import { loader, type Node } from '../../../src/engine';
 import { RewardDialog } from '../../../src/game/dialogs/rewards/reward_dialog';
 import { currentLocale, t } from '../../../src/game/lib/i18n';
+import { Integration } from '../../../src/game/lib/integration';
 import { dialogs } from '../../../src/game/lib/registry';
 import { resources } from '../../../src/game/lib/resource_manager';
 import { registerScreens } from '../../../src/game/screens';
@@ -43,6 +44,13 @@ const opening =
   async () => {
     await open(name, ...args);
   };
+/** As in the page of a network, where the server keeps the player. */
+const openingInPage = (name: string) => async () => {
+  await prepare();
+  Integration.reset('web', 'vk');
+  dialogs.open(name);
+  Integration.reset('native');
+};
 /** Opens it and presses a button in it. */
 const pressing = (name: string, button: string) => async () => press(await open(name), button);
 
@@ -56,6 +64,7 @@ class OfferingDialog extends RewardDialog {
 export const exhibits: Exhibits = {
   error: opening('ErrorDialog'),
   offline: opening('OfflineDialog'),
+  'offline-in-page': openingInPage('OfflineDialog'),
   'offline-downloader': opening('OfflineDialog', { context: 'downloader' }),
   maintenance: opening('MaintenanceDialog'),
   'internet-required': opening('InternetRequiredDialog', 3),
@@ -64,6 +73,7 @@ export const exhibits: Exhibits = {
   'rate-five': pressing('RateDialog', '4'),
   'quit-game': opening('QuitGameDialog'),
   settings: opening('SettingsDialog'),
+  'settings-in-page': openingInPage('SettingsDialog'),
   'settings-info': pressing('SettingsDialog', 'info'),
   'settings-languages': pressing('SettingsDialog', 'language'),
   reward: opening('RewardDialog', {
