@@ -262,7 +262,7 @@ export class RewardDialog extends Dialog<Heights> {
     const { caption, description, showYourRewardText = true } = this.options;
     const { large_giant, large } = Label.sizes;
     this.initMode();
-    this.continueButton = this.createButton().setLabel(t('common.continue'));
+    this.continueButton = this.createButton().setLabel(t('common.continue')).setName('continue');
     this.continueButton.addClickEventListener(() => this.continueButtonEvent());
     if (caption) this.text = new Label(caption, large_giant);
     if (showYourRewardText) this.yourRewardText = new Label(t('match3.your_reward'), large);

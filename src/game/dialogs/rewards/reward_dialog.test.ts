@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { BACK_KEY, director, events, input } from '../../../engine';
+import { GameEvents } from '../../events/game_events';
+import { ScreenGame } from '../../testing/screen_game';
+import { RewardDialog, type RewardDialogOptions } from './reward_dialog';
+
+let game: ScreenGame;
+let told: string[];
+
+/** Its advertisement is always there and is watched at once. */
+class OfferingDialog extends RewardDialog {
+  override isAdvertisingAvailable(): boolean {
+    return true;
+  }
+  override advertisingButtonEvent(): void {
+    this.animateAdditionalMoney();
+  }
+  prizes(): string[] {
+    return this.rewards.map(({ type, x }) => `${type} ${Math.round(x)}`);
+  }
+}
+
+const tell = (what: string) => () => void told.push(what);
+
+/** Shown until its buttons are there. */
+async function open(options: RewardDialogOptions): Promise<OfferingDialog> {
+  const dialog = new OfferingDialog({ callback: tell('done'), ...options });
+  await game.play(4);
+  return dialog;
+}
+
+beforeEach(() => {
+  game = new ScreenGame();
+  told = [];
+  Object.assign(director.scene ?? {}, { hideUI: tell('hide'), showUI: tell('show') });
+  events.on(GameEvents.moneyUpdated, tell('money'), told);
+});
+
+afterEach(() => {
+  events.offAll(told);
+  game.close();
+});
+
+test('the prizes fan out in their order and fly to the counters one after another', async () => {
+  const dialog = await open({
+    reward: { unlimitedLives: 3_600_000, ingameBooster: ['hammer', 3], money: 5 },
+  });
+  expect(dialog.prizes()).toEqual(['unlimitedLives -300', 'ingameBooster 0', 'money 300']);
+  game.tap('continue');
+  game.tap('continue');
+  await game.play(0.7);
+  expect(told).toEqual(['hide', 'show']);
+  await game.play(1);
+  expect(told).toEqual(['hide', 'show', 'money', 'done']);
+  await game.play(1);
+  expect(game.open).toEqual([]);
+});
+
+test('the back key shows no flights, and what follows comes all the same', async () => {
+  await open({ reward: { money: 5 } });
+  input.keyReleased(BACK_KEY);
+  input.keyReleased(BACK_KEY);
+  await game.play(2);
+  expect([told, game.open]).toEqual([['hide', 'show', 'done'], []]);
+});
+
+test('a reward of which nothing can be shown can be left', async () => {
+  await open({ reward: { startupBoosterPack: ['arrows'] } });
+  await game.press('continue');
+  await game.play(1);
+  expect([told, game.open]).toEqual([['hide', 'show', 'done'], []]);
+});
+
+test('the coins of a watched advertisement join the prizes, once', async () => {
+  const offer = { additionalMoney: 20, additionalMoneyText: 'Increase reward by 20' };
+  const dialog = await open({ reward: { ingameBooster: 'hammer' }, ...offer });
+  game.tap('watch');
+  game.tap('watch');
+  await game.play(1.1);
+  expect(dialog.prizes()).toEqual(['ingameBooster -200', 'money 200']);
+  expect(game.find('watch')).toBeUndefined();
+  await game.press('continue');
+  await game.play(2);
+  expect(told).toEqual(['hide', 'show', 'money', 'done']);
+});
