@@ -57,7 +57,7 @@ export function roadOf(orientation: Orientation, isMirrored: boolean): MapRoad {
 const stepsBetweenPoints = 40;
 
 /** A smooth line through all points (a Catmull-Rom curve). */
-function smooth(points: readonly Spot[]): Spot[] {
+export function smooth(points: readonly Spot[]): Spot[] {
   const line: Spot[] = [];
   points.slice(0, -1).forEach((from, i) => {
     const to = points[i + 1] ?? from;

@@ -1,0 +1,45 @@
+/** What stands on a map: a drawing with the middle of its foot at 0, 0, and its size, so that the map finds room for it. */
+
+import { standing } from '../../lib/emoji';
+import { finish } from '../../lib/light';
+import { type Drawing, flat } from '../../lib/svg';
+
+export interface Landmark {
+  readonly width: number;
+  readonly height: number;
+  readonly draw: () => string;
+  /** It swims. */
+  readonly afloat?: boolean;
+  /** It stands on the bare ground, without paving. */
+  readonly bare?: boolean;
+}
+
+type Stand = Pick<Landmark, 'afloat' | 'bare'>;
+
+/** Drawn once, however often it is shown. */
+export function landmark(width: number, height: number, draw: () => Drawing, stand: Stand = {}): Landmark {
+  let drawn: string | undefined;
+  return {
+    width,
+    height,
+    draw: () => {
+      drawn ??= flat(draw());
+      return drawn;
+    },
+    ...stand,
+  };
+}
+
+/** One of the 3D pictures; a colour matrix fits it to the place. */
+export const pictured = (
+  code: string,
+  width: number,
+  height: number,
+  { matrix, ...stand }: Stand & { matrix?: string } = {},
+): Landmark =>
+  landmark(
+    width,
+    height,
+    () => standing(code, 0, 0, height, matrix ? { filter: finish({ matrix }) } : {}),
+    stand,
+  );
