@@ -18,7 +18,18 @@ export interface Slot {
 }
 
 export type SlotName =
-  'giant' | 'hill' | 'gate' | 'summit' | 'bank' | 'lawn' | 'street' | 'quarter' | 'square' | 'corner';
+  | 'giant'
+  | 'hill'
+  | 'gate'
+  | 'summit'
+  | 'bank'
+  | 'lawn'
+  | 'street'
+  | 'quarter'
+  | 'square'
+  | 'corner'
+  | 'park'
+  | 'field';
 
 export interface MapLayout extends MapRoad {
   readonly horizon: number;
@@ -26,7 +37,8 @@ export interface MapLayout extends MapRoad {
   readonly start: readonly Point[];
   readonly end: readonly Point[];
   readonly river: { readonly width: number; readonly points: readonly Point[] };
-  readonly slots: Readonly<Record<SlotName, Slot>>;
+  /** The upright form has less room. */
+  readonly slots: Readonly<Partial<Record<SlotName, Slot>>>;
   /** Places for what flies, for clouds and for boats. */
   readonly air: readonly Placed[];
   readonly clouds: readonly Placed[];
@@ -48,7 +60,7 @@ const forms: Readonly<Record<Orientation, Omit<MapLayout, keyof MapRoad>>> = {
     },
     slots: {
       giant: { x: 1706, y: 2188, width: 384, height: 680, paving: 'round' },
-      hill: { x: 235, y: 800, width: 420, height: 330, paving: 'round' },
+      hill: { x: 228, y: 806, width: 420, height: 400, paving: 'round' },
       gate: { x: 1650, y: 814, width: 420, height: 270, paving: 'round' },
       summit: { x: 830, y: 640, width: 220, height: 230 },
       bank: { x: 394, y: 1345, width: 626, height: 326, paving: 'street' },
@@ -56,7 +68,9 @@ const forms: Readonly<Record<Orientation, Omit<MapLayout, keyof MapRoad>>> = {
       street: { x: 994, y: 1985, width: 560, height: 226, paving: 'street' },
       quarter: { x: 297, y: 2330, width: 500, height: 270, paving: 'street' },
       square: { x: 795, y: 2400, width: 150, height: 140, paving: 'round' },
-      corner: { x: 190, y: 2620, width: 210, height: 165, paving: 'round' },
+      corner: { x: 190, y: 2620, width: 230, height: 200, paving: 'round' },
+      park: { x: 1130, y: 2436, width: 400, height: 190 },
+      field: { x: 178, y: 1770, width: 320, height: 120 },
     },
     air: spots('1400 352 0.78, 640 310 0.55'),
     clouds: spots('330 250 0.9, 1050 200 0.6, 1640 285 0.95, 760 330 0.5'),
@@ -81,7 +95,7 @@ const forms: Readonly<Record<Orientation, Omit<MapLayout, keyof MapRoad>>> = {
       street: { x: 215, y: 2450, width: 380, height: 190, paving: 'street' },
       quarter: { x: 455, y: 2095, width: 280, height: 165, paving: 'street' },
       square: { x: 490, y: 2585, width: 130, height: 105, paving: 'round' },
-      corner: { x: 940, y: 2735, width: 130, height: 110, paving: 'round' },
+      corner: { x: 940, y: 2735, width: 150, height: 140, paving: 'round' },
     },
     air: spots('830 370 0.7, 300 330 0.45'),
     clouds: spots('170 250 0.7, 600 215 0.55, 960 290 0.6'),

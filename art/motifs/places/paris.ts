@@ -17,7 +17,7 @@ import {
   through,
   turned,
 } from '../../lib/svg';
-import { arched } from './common';
+import { arched, bush } from './common';
 import { landmark } from './landmark';
 
 /** The iron tower, 668 high. Its outline is a curve; the lattice follows it and is clipped by it. */
@@ -111,8 +111,7 @@ export const triumphalArch = landmark(276, 256, () => {
   ];
 });
 
-/** The white church on its hill. */
-export const basilica = landmark(288, 350, () => {
+function whiteChurch(): Drawing {
   const white = down('#ffffff', '#f1f2fd', '#cfd3ee');
   const glass = down('#9cc4f4', '#4d6db8');
   const dome = (x: number, y: number, r: number, height: number): Drawing => [
@@ -149,7 +148,30 @@ export const basilica = landmark(288, 350, () => {
     [-108, 108].map((x) => [small(arched(x, -28, 32, 60, '#ffffff')), arched(x, -32, 22, 50, glass)]),
     small(rect(-98, -10, 196, 12, '#f4f5ff', 4), rect(-114, 0, 228, 12, '#e3e6fa', 4)),
   ];
-});
+}
+
+/** The white church on its hill, with a wide flight of steps. */
+export const basilica = landmark(
+  430,
+  446,
+  () => {
+    const hill = 'M-214 6Q-206 -40 -170 -72Q-140 -98 -80 -102H80Q140 -98 170 -72Q206 -40 214 6Q0 30 -214 6Z';
+    const steps = Array.from({ length: 8 }, (_, i) => {
+      const [y, half] = [i * 13 - 92, 40 + i * 5];
+      return [rect(-half, y, half * 2, 13, '#d3cfe6', 3), rect(-half, y, half * 2, 8, '#ffffff', 3)];
+    });
+    const bushes = [-176, -140, -102, 102, 140, 176].map((x) =>
+      at(x, -26 - Math.abs(x) * -0.14, 0.62, bush()),
+    );
+    return [
+      large(path(hill, down('#c4ee74', '#8fd355', '#68b844'))),
+      at(0, -90, 1, whiteChurch()),
+      steps,
+      bushes,
+    ];
+  },
+  { bare: true },
+);
 
 /** The cathedral with its rose window. */
 export const cathedral = landmark(276, 420, () => {
