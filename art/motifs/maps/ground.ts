@@ -37,7 +37,7 @@ export function sky({ sky, far }: MapPlace, { width, horizon, clouds }: MapLayou
     glow(width * 0.5, horizon, width * 0.62, horizon * 0.62, '#fff6d8', 0.75),
     clouds.map(([x, y, scale]) => at(x, y, scale, cloud())),
     far(width, horizon, hill),
-    rect(0, horizon - 70, width, 150, down(['#fffbe8', 0], ['#fffbe8', 0.6])),
+    rect(0, horizon - 60, width, 140, down(['#fffbe8', 0], ['#fffbe8', 0.5])),
   ];
 }
 

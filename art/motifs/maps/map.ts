@@ -77,7 +77,7 @@ function groupsOf(place: MapPlace, layout: MapLayout): Group[] {
 
 /** A narrow way from each paved landmark to the nearest part of the road, unless it is far or beyond the water. */
 function pathsOf(groups: readonly Group[], { road }: Ways, isWater: (spot: Point) => boolean): Line[] {
-  return groups.flatMap(({ x, y, pavedWidth }) => {
+  return groups.flatMap(({ x, y, pavedWidth, paving }) => {
     const rated = road.map((end) => ({ end, distance: Math.hypot(end[0] - x, (end[1] - y) * 1.4) }));
     const { end, distance } = rated.reduce((best, spot) => (spot.distance < best.distance ? spot : best));
     const [dx, dy] = [end[0] - x, end[1] - y];
@@ -85,7 +85,9 @@ function pathsOf(groups: readonly Group[], { road }: Ways, isWater: (spot: Point
       smooth([[x, y], [x + dx * 0.35, y + dy * 0.6], [x + dx * 0.7, y + dy * 0.75], end]),
       8,
     );
-    return pavedWidth > 0 && distance < 460 && !line.some(isWater) ? [line] : [];
+    // Houses have their doors in front.
+    const isReached = pavedWidth > 0 && distance < 460 && (paving === 'round' || dy > 0);
+    return isReached && !line.some(isWater) ? [line] : [];
   });
 }
 
@@ -110,7 +112,7 @@ function settle(
   const free = [...layout.moorings];
   for (const boat of place.boats) {
     const mooring = free.shift();
-    const scale = Math.min(layout.width < 1200 ? 0.62 : 0.85, (layout.river.width * 0.95) / boat.height);
+    const scale = Math.min(0.85 * layout.scale, (layout.river.width * 0.95) / boat.height);
     if (mooring) room.put(boat, ...mooring, scale, true);
   }
 
@@ -131,13 +133,12 @@ function settle(
   }
   for (const side of [-66, 66]) room.line(road, beside(ways.road, side), 330);
 
-  const area = (layout.width * layout.height) / (1920 * 2700);
-  const apart = layout.width < 1200 ? 0.7 : 1;
+  const area = (layout.width * layout.height) / (1920 * 2700) / layout.scale ** 2;
   for (let i = 0; i < 44 * area; i += 1) {
     const spot = room.emptySpot(14);
     if (spot) room.plantGrove(place.trees, place.bushes, spot);
   }
-  for (const [prop, count] of place.props) room.scatter(prop, Math.ceil(count * area), 330 * apart);
+  for (const [prop, count] of place.props) room.scatter(prop, Math.ceil(count * area), 330);
 }
 
 /** Small marks on the open ground. */

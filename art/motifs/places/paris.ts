@@ -1,5 +1,5 @@
 /** Paris. Every landmark stands with the middle of its foot at 0, 0. */
-import { large, small, solid } from '../../lib/light';
+import { clay, large, small, solid } from '../../lib/light';
 import {
   across,
   at,
@@ -164,7 +164,10 @@ export const basilica = landmark(
       at(x, -26 - Math.abs(x) * -0.14, 0.62, bush()),
     );
     return [
-      large(path(hill, down('#c4ee74', '#8fd355', '#68b844'))),
+      clay(
+        { light: 0, shade: 16, darkness: 0.22, tint: '#12401e' },
+        path(hill, down('#d2f580', '#9cda5a', '#74c24a')),
+      ),
       at(0, -90, 1, whiteChurch()),
       steps,
       bushes,
