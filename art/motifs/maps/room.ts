@@ -28,7 +28,7 @@ export interface Land {
   readonly height: number;
   readonly horizon: number;
   readonly scale: number;
-  /** Wet, or closer than `margin` to water; a negative margin asks for open water. */
+  /** Wet, or closer than `margin` to water. */
   isWater(spot: Point, margin: number): boolean;
   random(): number;
 }

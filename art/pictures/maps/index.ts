@@ -5,7 +5,7 @@ import type { MapPlace } from '../../motifs/maps/place';
 import { paris } from './paris';
 
 /** By the number of the episode. */
-const places: Readonly<Record<number, MapPlace>> = { 1: paris };
+export const places: Readonly<Record<number, MapPlace>> = { 1: paris };
 
 function map(episode: number, place: MapPlace, orientation: 'landscape' | 'portrait'): Picture {
   const [width, height, prefix] = orientation === 'landscape' ? [1920, 2700, ''] : [1080, 2800, 'vertical_'];

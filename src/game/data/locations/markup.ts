@@ -39,7 +39,7 @@ export type MarkupTable = Record<string, LocationMarkup>;
 
 const levelsPerEpisode = 20;
 /** The levels that the bonus levels 1 to 6 branch from. */
-const branchLevels = [4, 8, 10, 12, 16, 19] as const;
+export const branchLevels = [4, 8, 10, 12, 16, 19] as const;
 const buttonRadius = 62;
 
 const percent = (part: number, whole: number): number => Math.round((1000 * part) / whole) / 10;
