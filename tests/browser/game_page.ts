@@ -20,6 +20,7 @@ const PATIENCE = 15_000;
 const GLANCE = 50;
 /** Pixels between two glances; a button may breathe a little. */
 const STILL = 2;
+const STILL_GLANCES = 3;
 
 /** A picture of the page that is asked for colours at places, so that tests don't depend on a renderer's last bit. */
 export class Photo {
@@ -102,17 +103,21 @@ export class GamePage {
     await this.until(patience, `"${path}" is still there`, async () => (await this.find(path)).length === 0);
   }
 
-  /** Presses the node's centre, once it stands still and can hear. */
+  /** Presses the node's centre, once it has stood still for some frames and can hear. */
   async press(path: string, patience = PATIENCE): Promise<void> {
     let before: Spot | undefined;
+    let stillFor = 0;
     let obstacle: string | undefined;
     const ready = async () => {
+      // On a busy machine two glances may see the same frame.
+      await this.page.evaluate(() => new Promise(requestAnimationFrame));
       const spots = await this.find(path);
       const spot = spots.find((one) => one.obstacle === undefined) ?? spots[0];
-      const stoodStill = before && spot && Math.hypot(spot.x - before.x, spot.y - before.y) < STILL;
+      const isStill = before && spot && Math.hypot(spot.x - before.x, spot.y - before.y) < STILL;
+      stillFor = isStill ? stillFor + 1 : 0;
       before = spot;
       obstacle = spot ? spot.obstacle : 'it is not there';
-      return stoodStill && obstacle === undefined ? spot : undefined;
+      return stillFor >= STILL_GLANCES && obstacle === undefined ? spot : undefined;
     };
     const why = () => `"${path}" can't be pressed: ${obstacle ?? 'it never stands still'}`;
     const { x, y } = await this.until(patience, why, ready);

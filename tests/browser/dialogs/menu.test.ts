@@ -1,0 +1,33 @@
+// The menu of a running level, pressed as a player would: another language, then the question whether to give up.
+import { expect, test } from 'vitest';
+import { GamePage } from '../game_page';
+
+/** Pictures of the map that nobody has made yet. */
+const unfinished = /res\/locations/;
+
+test('the menu opens in a level, changes the language and leads out of it', async () => {
+  const game = await GamePage.open('index.html', { width: 960, height: 540 });
+  const back = () => game.page.keyboard.press('Escape');
+  try {
+    await game.waitFor('Match3Scene', 120_000);
+    await game.press('menu', 60_000);
+    // While a level comes in, its menu waits.
+    while ((await game.find('SettingsDialog')).length === 0) await game.press('menu');
+    await game.press('SettingsDialog > sound');
+    await game.photograph('menu-in-level');
+    await game.press('SettingsDialog > language');
+    await game.press('SettingsDialog > de');
+    await game.waitForEnd('SettingsDialog');
+    await game.press('menu');
+    await game.waitFor('DE');
+    await game.press('SettingsDialog > exit');
+    await game.press('QuitLevelDialog > CloseButton');
+    await game.waitForEnd('QuitLevelDialog');
+    await back();
+    await game.waitFor('QuitLevelDialog');
+    await game.photograph('menu-quit-level');
+    expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
+  } finally {
+    await game.close();
+  }
+});
