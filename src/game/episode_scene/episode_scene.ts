@@ -1,8 +1,19 @@
 /**
- * A stand-in for the map: it shows the levels of the episode, opens their start dialogs, and greets a player who comes
- * from a level with the next one. The real map takes over this file, the class's name and its operations.
+ * A stand-in for the map: it shows the episode's picture with its levels, opens their start dialogs, and greets a player
+ * who comes from a level with the next one. The real map takes over this file, the class's name and its operations.
  */
-import { BACK_KEY, events, Node, Scene, type Scheduled, Sprite, wait } from '../../engine';
+import {
+  BACK_KEY,
+  ColorLayer,
+  events,
+  loader,
+  Node,
+  Scene,
+  type Scheduled,
+  ScrollView,
+  Sprite,
+  wait,
+} from '../../engine';
 import { ImageButton } from '../components/buttons/image_button';
 import { Label } from '../components/label';
 import { DialogManager } from '../dialogs/dialog_manager';
@@ -15,20 +26,22 @@ import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
 import { dialogs } from '../lib/registry';
 import { onRelayout } from '../lib/relayout';
-import { resources } from '../lib/resource_manager';
 import { shortTimeFormat } from '../lib/time';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
-import { LevelRoad, walkDuration } from './level_road';
+import { EpisodeMap, mapPictures, walkDuration } from './episode_map';
 import type { MapEntryOptions } from './map_entry_options';
 
 export class EpisodeScene extends Scene {
   /** The one map of the game. */
   private static kept: EpisodeScene | undefined;
   options: MapEntryOptions = {};
-  private readonly content = new Node();
-  private road: LevelRoad | undefined;
+  /** Seen until the map's picture has come. */
+  private readonly meadow = new ColorLayer(0xa0da5c);
+  private readonly scroll = new ScrollView(0, 0, { clip: false });
+  private map: EpisodeMap | undefined;
+  private readonly menus = new Node();
   private readonly livesLabel = new Label();
   private readonly livesTimer = new Label();
   private ticking: Scheduled | undefined;
@@ -46,7 +59,7 @@ export class EpisodeScene extends Scene {
 
   private constructor() {
     super('EpisodeScene');
-    this.addChild(this.content);
+    for (const node of [this.meadow, this.scroll, this.menus]) this.addChild(node);
     this.onKey({
       released: (key) => {
         if (key === BACK_KEY && Integration.isNative && isInputEnabled()) dialogs.open('QuitGameDialog');
@@ -60,7 +73,7 @@ export class EpisodeScene extends Scene {
     this.updateView();
     this.stopRelayout = onRelayout(() => this.updateView());
     for (const news of [GameEvents.livesUpdated, GameEvents.moneyUpdated]) {
-      events.on(news, () => this.updateView(), this);
+      events.on(news, () => this.showMenus(), this);
     }
     if (this.options.music) audioManager.playMusic(this.options.music);
     this.ticking ??= this.schedule(() => this.showLives(), 0.5);
@@ -91,38 +104,55 @@ export class EpisodeScene extends Scene {
     const { options } = this;
     if (options.levelFirstSuccess) {
       delete options.levelFirstSuccess;
-      this.road?.walk();
+      this.map?.walk();
       await this.run(wait(walkDuration));
       openLevel(getCurrentPlayer().level);
     }
-    this.road?.bob();
+    this.map?.bob();
   }
 
   // ---- the view
 
   updateView(): void {
-    this.content.removeAllChildren();
-    const { x, y } = positions.screenCenter();
-    const background = this.put(
-      new Sprite(resources.path(positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg')),
-      x,
-      y,
-    );
-    background.scale = positions.aspect;
+    const { width, height } = positions.screenSize();
+    this.meadow.setContentSize(width, height);
+    this.scroll.setContentSize(width, height);
+    this.showMap();
+    this.showMenus();
+  }
+
+  private showMap(): void {
     const { episode } = getCurrentPlayer();
     // Of the episodes to come there are no levels yet.
     const hasLevels = LevelLogic.getLevelData(LevelLogic.levelNumberByIndex(episode, 1)) !== undefined;
-    this.road = this.put(new LevelRoad(hasLevels ? episode : 1, openLevel), x, y - 40);
-    this.addCounters();
-    const menu = this.put(new ImageButton('settings.png'), 0, 0);
-    menu.position = positions.match3Menu();
-    menu.addClickEventListener(() => dialogs.open('SettingsDialog'));
+    const shown = hasLevels ? episode : 1;
+    this.map?.removeFromParent();
+    const map = new EpisodeMap(shown, openLevel);
+    this.map = map;
+    this.scroll.inner.addChild(map);
+    const { width, height } = map.boundingBox();
+    this.scroll.setInnerSize(width, height);
+    // The player in the middle of the screen.
+    const { range } = this.scroll;
+    const below = map.playerHeight - this.scroll.height / 2;
+    this.scroll.jumpToPercent(range > 0 ? 100 - (100 * below) / range : 0);
+    const missing = mapPictures(shown).filter((path) => !loader.has(path));
+    if (missing.length > 0) void loader.load(missing).then(() => this.map === map && map.showPictures());
   }
 
   private put<Content extends Node>(node: Content, x: number, y: number): Content {
     node.setPosition(x, y);
-    this.content.addChild(node);
+    this.menus.addChild(node);
     return node;
+  }
+
+  /** Counters and settings stand still before the map. */
+  private showMenus(): void {
+    this.menus.removeAllChildren();
+    this.addCounters();
+    const settings = this.put(new ImageButton('settings.png'), 0, 0);
+    settings.position = positions.match3Menu();
+    settings.addClickEventListener(() => dialogs.open('SettingsDialog'));
   }
 
   private addCounters(): void {
