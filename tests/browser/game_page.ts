@@ -137,10 +137,16 @@ export class GamePage {
   async photograph(name: string): Promise<Photo> {
     const path = join(root, 'build/photos', `${name}.png`);
     mkdirSync(dirname(path), { recursive: true });
-    // What has just happened is drawn with the next frame.
-    await this.page.evaluate(
-      () => new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn))),
-    );
+    await this.page.evaluate(async () => {
+      const nextFrame = () => new Promise(requestAnimationFrame);
+      for (let left = 100; left > 0 && globalThis.stage?.isComplete === false; left--) {
+        await nextFrame();
+        await globalThis.stage.play(0);
+      }
+      // What has just happened is drawn with the next frame.
+      await nextFrame();
+      await nextFrame();
+    });
     return Photo.from(await this.page.screenshot({ path }));
   }
 

@@ -16,8 +16,11 @@ export const EVERYTHING = PLACE | MOVE | SHADE | PICTURE | BELOW;
 /** `stale`: nodes came, left, were hidden or changed their order, so the list of drawn things must be made anew. */
 export const drawList = { stale: true };
 
-/** `stale`: a loaded picture went that may be on the screen, or one came that is missed there. */
-export const loadedPictures = { stale: false };
+/**
+ * `stale`: a loaded picture went that may be on the screen, or one came that is missed there. `unpacking`: so many come
+ * in a moment.
+ */
+export const loadedPictures = { stale: false, unpacking: 0 };
 
 /** Frames drawn since the start, and the draw calls of the last one: a full board should need a handful. */
 export const drawn = { frames: 0, calls: 0 };

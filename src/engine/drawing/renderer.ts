@@ -2,9 +2,10 @@
 // each with its place on the screen: opacity, anchors and z then mean what the nodes say, and neighbours from one
 // sheet always share a draw call. The list is made anew only when nodes come, go or change their order; otherwise a
 // frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
-import type { Container } from 'pixi.js';
+import type { Container, Texture } from 'pixi.js';
 import { director } from '../director';
 import { ClipNode, type ClipView } from '../pictures/clip_node';
+import { textures } from '../pictures/textures';
 import type { Body } from '../tree/body';
 import { combine, identity, type Transform } from '../tree/transform';
 import { view } from '../view';
@@ -36,6 +37,8 @@ interface Baked {
 const NOWHERE = identity();
 /** How far, in design units, a picture may reach beyond its size. */
 const overhang = 24;
+/** frames */
+const longestWait = 30;
 /** The place of the node in hand in its parent. */
 const own = identity();
 
@@ -47,6 +50,9 @@ export class Renderer {
   private drawings: Drawing[] = [];
   private round = 0;
   private isWindowNew = true;
+  private drawnScene: Body | undefined;
+  /** Frames for which a new scene has waited for its pictures. */
+  private waited = 0;
 
   constructor(
     private readonly pixi: Pixi,
@@ -70,17 +76,30 @@ export class Renderer {
   /** Answers whether there was anything new to draw. */
   draw(): boolean {
     const scene = director.scene?.body;
+    const isNewScene = scene !== this.drawnScene;
     if (this.isWindowNew) this.fitWindow();
     if (loadedPictures.stale) this.lookUpPictures();
-    if (!drawList.stale && !this.isWindowNew && !scene?.changes) return false;
+    if (!drawList.stale && !this.isWindowNew && !scene?.changes && !isNewScene) return false;
     if (drawList.stale) this.listEverything(scene);
     drawList.stale = false;
     this.isWindowNew = false;
     if (scene) this.refresh(scene, NOWHERE, 1, 0);
+    // The last scene stays on the screen until all of the new one can be seen.
+    if (isNewScene && loadedPictures.unpacking > 0 && this.waited++ < longestWait) return false;
     drawn.frames++;
     drawn.calls = 0;
     this.output.render({ container: this.root.container });
+    if (isNewScene) this.beginScene(scene);
     return true;
+  }
+
+  private beginScene(scene: Body | undefined): void {
+    this.drawnScene = scene;
+    this.waited = 0;
+    const sources = this.drawings.map(
+      ({ view }) => (view as { texture?: Texture } | undefined)?.texture?.source,
+    );
+    textures.packOthers(new Set(sources.filter((source) => source !== undefined)));
   }
 
   private lookUpPictures(): void {

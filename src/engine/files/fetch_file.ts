@@ -1,20 +1,23 @@
 // Where files come from. `fetchFile` asks the network and turns the answer into what the game can use: a decoded
 // picture, or the parsed content of a table. Tests put their own source in its place.
+import type { Size } from '../geometry';
 import type { Picture } from '../pictures/textures';
 
 export type LoadedFile =
   | { readonly kind: 'picture'; readonly picture: Picture }
   | { readonly kind: 'data'; readonly value: unknown };
 
-export type FileSource = (url: string) => Promise<LoadedFile>;
+/** A picture whose size is known needn't be unpacked before it is shown. */
+export type FileSource = (url: string, size?: Size) => Promise<LoadedFile>;
 
 const NOTHING_TO_KEEP: LoadedFile = { kind: 'data', value: undefined };
 
 const ending = (url: string): string => /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1]?.toLowerCase() ?? '';
 
 /** Decoded beside the game's own thread, so that drawing it for the first time doesn't hold up a frame. */
-async function decoded(response: Response): Promise<LoadedFile> {
-  return { kind: 'picture', picture: await createImageBitmap(await response.blob()) };
+async function decoded(response: Response, size?: Size): Promise<LoadedFile> {
+  const file = await response.blob();
+  return { kind: 'picture', picture: size ? { ...size, file } : await createImageBitmap(file) };
 }
 
 /** Sheets, skeletons and tables are JSON, whatever their name ends in. */
@@ -31,7 +34,7 @@ async function cached(response: Response): Promise<LoadedFile> {
   return NOTHING_TO_KEEP;
 }
 
-const READERS: Readonly<Record<string, (response: Response) => Promise<LoadedFile>>> = {
+const READERS: Readonly<Record<string, (response: Response, size?: Size) => Promise<LoadedFile>>> = {
   json: parsed,
   plist: parsed,
   atlas: parsed,
@@ -43,8 +46,8 @@ const READERS: Readonly<Record<string, (response: Response) => Promise<LoadedFil
 };
 
 /** Addresses without a known ending (pictures of players) are taken for pictures. */
-export const fetchFile: FileSource = async (url) => {
+export const fetchFile: FileSource = async (url, size) => {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`The server answered ${response.status}`);
-  return (READERS[ending(url)] ?? decoded)(response);
+  return (READERS[ending(url)] ?? decoded)(response, size);
 };

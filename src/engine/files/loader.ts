@@ -14,6 +14,9 @@ export interface LoadOptions {
   onFailed?(path: string): void;
 }
 
+/** [width, height] by path. */
+export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;
+
 const data = new Map<string, unknown>();
 const underWay = new Map<string, Promise<boolean>>();
 /** Paths by name, in the order in which they were put off. */
@@ -29,7 +32,8 @@ const hasOwnAddress = (path: string): boolean => /^(?:[a-z][a-z\d+.-]*:|\/)/i.te
 
 async function fetchInto(path: string): Promise<boolean> {
   try {
-    const file = await source(loader.urlOf(path));
+    const [width, height] = loader.sizes[fileKey(path)] ?? [];
+    const file = await source(loader.urlOf(path), width && height ? { width, height } : undefined);
     if (file.kind === 'picture') textures.add(path, file.picture);
     else data.set(fileKey(path), file.value);
     return true;
@@ -50,6 +54,8 @@ function loadOne(path: string): Promise<boolean> {
 export const loader = {
   /** The folder or address before relative paths. */
   basePath: '',
+  /** Pictures whose sizes are known beforehand take memory only while a scene shows them. */
+  sizes: {} as PictureSizes,
 
   urlOf(path: string): string {
     const { basePath } = loader;

@@ -1,5 +1,6 @@
 // The loaded pictures by path. The loader puts images in; sheets and sprites ask for them. Their copies in graphics
-// memory are made when first drawn and freed when a picture is forgotten.
+// memory are made when first drawn and freed when a picture is forgotten. Pixels take some fifty times the memory of the
+// file that they come from, so a picture may also be kept as its file, and be unpacked only while a scene shows it.
 import type { Texture, TextureSource } from 'pixi.js';
 import { loadedPictures } from '../drawing/changes';
 import type { Pixi } from '../drawing/pixi';
@@ -8,14 +9,23 @@ import type { Size } from '../geometry';
 import { log } from '../log';
 import { view } from '../view';
 
-/** What a browser can upload; tests give a bare size. */
-export type Picture = ImageBitmap | HTMLImageElement | HTMLCanvasElement | Size;
+type Pixels = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+
+export interface PackedPicture extends Size {
+  readonly file: Blob;
+}
+
+/** What a browser can upload, or unpack first; tests give a bare size. */
+export type Picture = Pixels | PackedPicture | Size;
 
 interface Entry {
   readonly picture: Picture;
   /** Only its size is known yet. */
   readonly isExpected?: boolean;
-  source?: TextureSource;
+  /** Of a packed picture, while it is shown. */
+  pixels?: ImageBitmap | undefined;
+  isUnpacking?: boolean;
+  source?: TextureSource | undefined;
 }
 
 const entries = new Map<string, Entry>();
@@ -29,6 +39,35 @@ export function reportMissing(name: string, text: string): void {
   if (missingPictures.has(name)) return;
   missingPictures.add(name);
   log.warn(text);
+}
+
+async function unpack(entry: Entry, file: Blob): Promise<void> {
+  if (entry.isUnpacking) return;
+  entry.isUnpacking = true;
+  loadedPictures.unpacking++;
+  try {
+    entry.pixels = await createImageBitmap(file);
+  } catch (error) {
+    log.error('A picture is damaged', error);
+  }
+  loadedPictures.unpacking--;
+  loadedPictures.stale = true;
+  // A damaged one is not tried again.
+  entry.isUnpacking = entry.pixels === undefined;
+}
+
+function pixelsOf(entry: Entry): Pixels | undefined {
+  const { picture } = entry;
+  if (!('file' in picture)) return picture as Pixels;
+  if (!entry.pixels) void unpack(entry, picture.file);
+  return entry.pixels;
+}
+
+function dropSource(entry: Entry): void {
+  entry.source?.destroy();
+  entry.source = undefined;
+  entry.pixels?.close();
+  entry.pixels = undefined;
 }
 
 export const textures = {
@@ -64,11 +103,17 @@ export const textures = {
   forget(path: string): void {
     const entry = entries.get(fileKey(path));
     entries.delete(fileKey(path));
-    if (entry?.source) {
-      entry.source.destroy();
-      loadedPictures.stale = true;
+    if (!entry) return;
+    if (entry.source) loadedPictures.stale = true;
+    dropSource(entry);
+    if ('close' in entry.picture) entry.picture.close();
+  },
+
+  /** Packs what is not among the pictures shown. */
+  packOthers(shown: ReadonlySet<TextureSource>): void {
+    for (const entry of entries.values()) {
+      if (entry.pixels && !(entry.source && shown.has(entry.source))) dropSource(entry);
     }
-    if (entry && 'close' in entry.picture) entry.picture.close();
   },
 
   /** For the renderer. */
@@ -76,8 +121,10 @@ export const textures = {
     const entry = entries.get(fileKey(path));
     if (entry?.isExpected) earlyPictures.add(fileKey(path));
     if (!entry || entry.isExpected) return undefined;
+    const resource = pixelsOf(entry);
+    if (!resource) return undefined;
     entry.source ??= new pixi.ImageSource({
-      resource: entry.picture as ImageBitmap,
+      resource,
       alphaMode: 'premultiply-alpha-on-upload',
       // Only coarse screens shrink pictures so far that they would look jagged.
       autoGenerateMipmaps: view.pixelRatio < 2,

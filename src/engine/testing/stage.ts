@@ -2,7 +2,7 @@
 // pictures are missing, and frames played by hand. Development and test pages carry it as `stage`; pages for players
 // don't. Tests use it through `tests/browser/game_page.ts`, which presses with a real pointer.
 import { director } from '../director';
-import { drawn } from '../drawing/changes';
+import { drawn, loadedPictures } from '../drawing/changes';
 import type { FrameLoop } from '../drawing/frame_loop';
 import { dispatch } from '../events';
 import { dialogStack } from '../input/dialog_stack';
@@ -132,6 +132,10 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
     /** Draw calls of the last frame, and how many frames were drawn so far. */
     get drawn() {
       return { ...drawn };
+    },
+    /** False for the moment that it takes to unpack a picture which is to be shown. */
+    get isComplete(): boolean {
+      return loadedPictures.unpacking === 0 && !loadedPictures.stale;
     },
     /** Stops actions, updates and scheduled calls; plain timers and answers go on. */
     freeze(): void {

@@ -6,17 +6,12 @@ import { loader } from '../../engine';
 import { positions } from '../lib/positions';
 import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { allPictureSizes } from './picture_sizes';
 
 export function isFirstVisit(): boolean {
   const { episode, level } = getCurrentPlayer();
   return episode === 1 && level === 1;
 }
-
-/** Written by the asset build: [width, height] by path. */
-const sizesFile = 'res/pictures.json';
-type Sizes = Readonly<Record<string, readonly [width: number, height: number]>>;
-
-export const loadPictureSizes = (): Promise<void> => loader.load([sizesFile]);
 
 const shownAtOnce = (): string[] => [
   'match3_png',
@@ -33,7 +28,7 @@ const neededSoon = ['text_png', 'ui_0_png', 'dialog_bg', 'level_music_loop', 'gl
 
 /** The loading screen goes on without the files of its list that the first level doesn't need at once. */
 export function postponeOthers(files: readonly string[]): void {
-  const sizes = (loader.json(sizesFile) ?? {}) as Sizes;
+  const sizes = allPictureSizes();
   const pathsOf = (keys: readonly string[]) => keys.map((key) => resources.path(key) ?? '');
   const atOnce = pathsOf(shownAtOnce());
   const soon = pathsOf(neededSoon);

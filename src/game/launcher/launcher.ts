@@ -26,10 +26,11 @@ import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
-import { isFirstVisit, loadPictureSizes, postponeOthers } from './first_visit';
+import { isFirstVisit, postponeOthers } from './first_visit';
 import { takePlayerFromPage, takeSavedPlayer } from './game_data';
 import { changeLocale, chooseLanguage } from './languages';
 import { type PageWishes, readPageWishes } from './page_wishes';
+import { loadPictureSizes } from './picture_sizes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from './sprite_sheets';
 
@@ -117,7 +118,7 @@ export class GameLauncher {
       loadTexts(currentLocale()),
       // A host page may speak another language than the player, whose own counts from the first scene on.
       loadTexts(getCurrentPlayer().locale),
-      isFirstVisit() && loadPictureSizes(),
+      loadPictureSizes(),
     ]);
     await loadFonts(t('preloader.loading'));
     positions.setResolution();
