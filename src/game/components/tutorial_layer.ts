@@ -70,7 +70,7 @@ interface ShownStep {
 export class TutorialLayer extends Layer implements TutorialView {
   private readonly tileSize = positions.match3TileSize();
   private readonly background = new Sprite('tutorial_bg.png');
-  private readonly message = new Label('', Label.sizes.medium, Label.colors.dark);
+  private readonly message = new Label('', Label.sizes.medium_large, Label.colors.dark);
   private readonly pointer = new Sprite('tutorial_pointer.png');
   private highlightsLayer: ParticleBatch | undefined;
   private shown: ShownStep | undefined;

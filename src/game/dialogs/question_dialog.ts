@@ -28,7 +28,7 @@ export interface QuestionLook {
 
 export abstract class QuestionDialog extends Dialog<QuestionLook> {
   private readonly picture = new Sprite();
-  private readonly text = new Label('', Label.sizes.medium, Label.colors.dark);
+  private readonly text = new Label('', Label.sizes.medium_large, Label.colors.dark);
   private readonly yesButton = new Button(t('common.yes')).setName('yes');
   private readonly noButton = new Button(t('common.no')).setName('no').setColor(Button.colors.red);
 

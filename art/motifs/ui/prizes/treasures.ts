@@ -164,8 +164,8 @@ const plaster = (): Drawing => [
 
 const starColours = {
   won: { face: ['#fff6a0', '#ffd632', '#fb9f14'], rim: '#fffbd6', outline: '#9a4a04' },
-  /** Fills an empty star from below, so it is plain. */
-  plain: { face: ['#ffe14a', '#ffd02c', '#ffbb1c'], rim: '#ffe98a', outline: '#a85a08' },
+  /** Fills an empty star from below: duller than a won one, which a nearly full star must not be taken for. */
+  plain: { face: ['#dda04a', '#cd8a35', '#b97225'], rim: '#e8b566', outline: '#7a4712' },
   empty: { face: ['#8193b6', '#93a5c6', '#a9b9d6'], rim: '#6c7fa6', outline: '#3f5280' },
   emptyHard: { face: ['#7c1533', '#94203f', '#ab3350'], rim: '#640c28', outline: '#3c0216' },
 } as const;

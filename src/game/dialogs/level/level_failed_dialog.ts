@@ -4,13 +4,14 @@
  */
 import { Sprite } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
-import { Label } from '../../components/label';
+import { Label, type LabelSize } from '../../components/label';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { AudioManager, audioManager } from '../../lib/audio_manager';
 import { t } from '../../lib/i18n';
 import { type DialogSizeName, positions } from '../../lib/positions';
 import { scenes } from '../../lib/registry';
 import type { RelayoutOptions } from '../../lib/relayout';
+import { UIHelper } from '../../lib/ui_helper';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
@@ -22,6 +23,8 @@ import { Dialog, type Looks } from '../dialog';
 interface Look {
   readonly dialogSize: DialogSizeName;
   readonly buttonSize: ButtonSize;
+  /** Of the text when it stands alone. */
+  readonly textSize: LabelSize;
   readonly showMeme: boolean;
   readonly lifeLostSprite: string;
   readonly unlimitedLivesSprite: string;
@@ -32,6 +35,7 @@ const looks = {
   normal: {
     dialogSize: Dialog.sizes.small,
     buttonSize: Button.sizes.medium,
+    textSize: Label.sizes.medium,
     showMeme: true,
     lifeLostSprite: 'life_lost.png',
     unlimitedLivesSprite: 'lives_unlimited.png',
@@ -40,12 +44,16 @@ const looks = {
   vertical: {
     dialogSize: Dialog.sizes.short,
     buttonSize: Button.sizes.big,
+    textSize: Label.sizes.medium_large,
     showMeme: false,
     lifeLostSprite: 'life_lost_big.png',
     unlimitedLivesSprite: 'lives_unlimited_big.png',
     unlimitedLivesScale: 1,
   },
 } as const satisfies Looks<Look>;
+
+/** Share of the box's width. */
+const textRoom = 0.87;
 
 /** From this one on the curtain of the theater was open and has to fall. */
 const curtainLevel = 4;
@@ -95,6 +103,8 @@ export class LevelFailedDialog extends Dialog<Look> {
       : positions.levelFailedLifeLost(bgSize);
     this.note.visible = hasUnlimitedLives;
     this.note.position = positions.levelFailedNote(bgSize);
+    this.text.setSize(hasUnlimitedLives ? Label.sizes.medium : look.textSize);
+    UIHelper.shrinkToFit(this.text, bgSize.width * textRoom);
     this.text.position = positions.levelFailedText(bgSize);
     this.replayButton.setSize(look.buttonSize);
     this.replayButton.position = positions.levelFailedReplayButton(bgSize);

@@ -80,7 +80,7 @@ const looks = {
     hardRegattaBoxSize: [553, 852],
     socialOffset: [0, 0],
     regattaOffset: [0, 0],
-    completed: [0, -100],
+    completed: [0, -106],
     stars: [0, -237],
     score: [0, -462],
     rewardTitle: [0, -145],
@@ -248,6 +248,7 @@ export class LevelSuccessDialog extends LevelCard<Look> {
     if (this.isLeaving) this.continueButton.disable();
     this.pigVisit?.setPosition(positions.screenBottom().x, 0);
     this.starFlight?.finish();
+    this.starFlight?.removeFromParent();
   }
 
   private createGirl(): void {
@@ -404,9 +405,8 @@ export class LevelSuccessDialog extends LevelCard<Look> {
     const episode = answer.changedEpisode && typeof shown === 'number' ? shown - 1 : shown;
     this.starFlight = new StarFlight(player.starsCountByEpisode(episode) - stars.length);
     this.addChild(this.starFlight, flightZ.stars);
+    // Its plate stays until the dialog leaves, so that the new sum can be read.
     await this.starFlight.play(stars);
-    this.starFlight.removeFromParent();
-    this.starFlight = undefined;
   }
 
   /** False when the rules or the connection refuse it. */

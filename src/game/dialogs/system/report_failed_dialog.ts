@@ -1,18 +1,26 @@
-/** The result of a level could not be handed in. The player may try again; otherwise the level counts for nothing. */
+/**
+ * The result of a level could not be handed in. The player may try again; otherwise the level counts for nothing. Only
+ * who is offline is told to look after the connection: a server that refuses is no fault of the player's.
+ */
+import { Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { AudioManager, audioManager } from '../../lib/audio_manager';
 import { t } from '../../lib/i18n';
 import { Dialog } from '../dialog';
 
 export class ReportFailedDialog extends Dialog {
-  constructor(private readonly answer: (again: boolean) => void) {
+  constructor(
+    private readonly answer: (again: boolean) => void,
+    isOffline = true,
+  ) {
     super();
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('offline_dialog.common.title'));
     this.addCloseButton();
-    this.put(this.createText(t('internet_required_dialog.title')), [0, 50]);
+    if (isOffline) this.put(this.createText(t('internet_required_dialog.title')), [0, 50]);
+    else this.put(new Sprite('broken_heart.png'), [0, 50]).scale = 0.7;
     const button = new Button(t('internet_required_dialog.button')).setName('again');
-    this.put(button, [0, -100]);
+    this.put(button, [0, -130]);
     button.addClickEventListener(() => this.closeDialog(() => answer(true)));
     this.displayDialog();
   }

@@ -32,12 +32,12 @@ async function report<Name extends 'win_level' | 'lose_level'>(
   for (;;) {
     const end = await ask(name, data, undefined, { quiet: true, id });
     if (end.granted) return end.data;
-    if (!(await wantsToTryAgain())) return undefined;
+    if (!(await wantsToTryAgain(end.failure === 'connection_lost'))) return undefined;
   }
 }
 
-const wantsToTryAgain = (): Promise<boolean> =>
-  new Promise((answer) => void dialogs.open('ReportFailedDialog', answer));
+const wantsToTryAgain = (isOffline: boolean): Promise<boolean> =>
+  new Promise((answer) => void dialogs.open('ReportFailedDialog', answer, isOffline));
 
 /** Nothing when the player has given up the report. */
 export function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {

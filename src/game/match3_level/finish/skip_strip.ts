@@ -44,6 +44,8 @@ export class SkipStrip extends Node {
   /** `middle` is where the board's middle column stands on the screen. */
   updateView(middle: number): void {
     this.background.setContentSize(view.width, view.height / 8);
+    // An upright phone shows everything smaller, and leaves more room here.
+    this.label.setSize(view.width < view.height ? Label.sizes.large : Label.sizes.medium_large);
     this.label.setPosition(middle, this.background.height * 0.4);
   }
 }
