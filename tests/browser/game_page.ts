@@ -137,15 +137,14 @@ export class GamePage {
   async photograph(name: string): Promise<Photo> {
     const path = join(root, 'build/photos', `${name}.png`);
     mkdirSync(dirname(path), { recursive: true });
+    // No function may have a name here: tools that keep names call a helper which the page doesn't have.
     await this.page.evaluate(async () => {
-      const nextFrame = () => new Promise(requestAnimationFrame);
       for (let left = 100; left > 0 && globalThis.stage?.isComplete === false; left--) {
-        await nextFrame();
+        await new Promise(requestAnimationFrame);
         await globalThis.stage.play(0);
       }
       // What has just happened is drawn with the next frame.
-      await nextFrame();
-      await nextFrame();
+      for (let left = 2; left > 0; left--) await new Promise(requestAnimationFrame);
     });
     return Photo.from(await this.page.screenshot({ path }));
   }
