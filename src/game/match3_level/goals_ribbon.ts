@@ -30,6 +30,8 @@ import type { Goal } from './model/objects/goal';
 const arrivalDuration = 0.8;
 const stay = 1.5;
 const labelDuration = 0.35;
+/** An upright phone shows everything smaller. */
+const uprightScale = 1.35;
 
 const iconName = ({ type }: Goal) => `goal_${type}_icon`;
 
@@ -57,6 +59,7 @@ export class GoalsRibbon extends Node {
     });
     this.ribbonLayer.setContentSize(side, side);
     this.ribbonLayer.setAnchor(0.5, 0.5);
+    this.ribbonLayer.scale = positions.isVerticalOrientation() ? uprightScale : 1;
     this.ribbonLayer.setPosition(positions.match3RibbonLayer().x, view.height);
     this.strip.setPosition(0, side / 2 - this.strip.height / 2);
     this.title.position = positions.match3RibbonLabel(this.ribbonLayer);
@@ -112,7 +115,7 @@ export class GoalsRibbon extends Node {
   }
 
   private async animateGoal(goal: Goal): Promise<void> {
-    const { infoLayer, goalsForRibbon } = this;
+    const { infoLayer, ribbonLayer, goalsForRibbon } = this;
     const icon = goalsForRibbon.childByName(iconName(goal));
     const goalIcon = infoLayer.getGoalIconByType(goal.type);
     if (!icon || !goalIcon) return;
@@ -124,7 +127,7 @@ export class GoalsRibbon extends Node {
     const duration = fieldAnimationDuration;
     await icon.run(
       together(
-        scaleTo(duration, goalIcon.boundingBox().width / icon.width),
+        scaleTo(duration, goalIcon.boundingBox().width / (icon.width * ribbonLayer.scale)),
         moveTo(duration, target.x, target.y).ease(easeOut(0.4)),
       ),
     );
