@@ -143,8 +143,8 @@ export interface GameServices {
   updateSocialData(user: NetworkUser): void;
   /** Absent on platforms without a social network. */
   socialNetwork: SocialNetwork | undefined;
-  /** Opens the network's box that asks a friend for something or gives a friend something. */
-  sendRequest(receiver: string | number, key: 'ask_live' | 'send_live' | 'invite'): void;
+  /** Opens the network's box that asks a friend for something or gives a friend something, with a word to the friend. */
+  sendRequest(receiver: string | number, key: 'ask_live' | 'send_live' | 'invite', message?: string): void;
   /** Opens the network's box for inviting friends. */
   showInvitation(): void;
   remoteConfig: RemoteConfigService;

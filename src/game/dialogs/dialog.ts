@@ -99,8 +99,6 @@ const closeButtonOffset = -8;
 /** What a text leaves free of the box's width, both sides together. */
 const textMargin = 110;
 
-const isOneOf = (codes: object, value: unknown) => Object.values(codes).includes(value);
-
 export abstract class Dialog<Look = unknown> extends Layer {
   static readonly sizes = sizes;
 
@@ -357,7 +355,12 @@ export abstract class Dialog<Look = unknown> extends Layer {
     size: LabelSize = Label.sizes.medium,
     room = this.bgSize.width - textMargin,
   ): Label {
-    return UIHelper.shrinkToFit(new Label(text, size, Label.colors.dark), room);
+    return this.fitText(new Label(text, size, Label.colors.dark), room);
+  }
+
+  /** Again whenever the text or the box has changed. */
+  protected fitText(text: Label, room = this.bgSize.width - textMargin): Label {
+    return UIHelper.shrinkToFit(text, room);
   }
 
   addCaption(text: string, size?: CaptionSize): void {
@@ -404,7 +407,8 @@ export abstract class Dialog<Look = unknown> extends Layer {
   }
 
   private checkSize(part: string, known: object, size: number | undefined): void {
-    if (size !== undefined && !isOneOf(known, size)) log.warn(`Wrong Dialog ${part} size "${size}"`);
+    if (size === undefined || Object.values(known).includes(size)) return;
+    log.warn(`Wrong Dialog ${part} size "${size}"`);
   }
 
   // ---- while the player waits

@@ -181,8 +181,8 @@ export class Positions extends ScreenLayout {
     return this.inMiddle(parent, [-this.current.movesEnded.goalOffset * (amount - 1), 0]);
   }
   movesEndedBuyButtonLabel = this.middle();
-  /** Behind the button's label, which is the node passed in. */
-  movesEndedBuyButtonPrice = this.fromRight((t) => [t.movesEnded.buyButton.price, 0]);
+  /** How far it stands from the button's text. */
+  movesEndedBuyButtonPrice = this.value((t) => t.movesEnded.buyButton.price);
   movesEndedAlarmClock = this.entry((t) => t.movesEnded.alarmClock);
   movesEndedAlarmClockLabel = this.entry((t) => t.movesEnded.alarmClockLabel);
 

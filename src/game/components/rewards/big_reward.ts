@@ -135,15 +135,10 @@ export class BigReward<Type extends BigRewardType = BigRewardType> extends Node 
   }
 
   /**
-   * Flies to the counters, always over the running scene, whatever parent is named. `zoomCallback` comes when it has
-   * grown, `finishCallback` when it has landed.
+   * Flies to the counters over the running scene. `zoomCallback` comes when it has grown, `finishCallback` when it has
+   * landed.
    */
-  collect(
-    _newParent?: Node,
-    delay = 0,
-    zoomCallback: () => void = () => {},
-    finishCallback: () => void = () => {},
-  ): void {
+  collect(delay = 0, zoomCallback = () => {}, finishCallback = () => {}): void {
     const { scene } = director;
     if (!scene || !this.parent) return;
     this.stopAllActions();

@@ -118,7 +118,6 @@ test('a collected prize outlives its dialog, and the coins count when it has lan
   dialog.addChild(prize);
   prize.animateFloating();
   prize.collect(
-    undefined,
     0.2,
     () => told.push('grown'),
     () => told.push('landed'),

@@ -228,7 +228,7 @@ export class BuyBoosterDialog extends Dialog<Look> {
   close(): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
-    this.disableButtons();
+    this.pauseInput();
     const { goOut: duration } = plateSlide;
     this.moneyPlate.stopAllActions();
     AnimationHelper.slideOutUp(this.moneyPlate, { duration, easing: backOut() });

@@ -11,7 +11,6 @@ import { t } from '../../lib/i18n';
 import { type DialogSizeName, positions } from '../../lib/positions';
 import { scenes } from '../../lib/registry';
 import type { RelayoutOptions } from '../../lib/relayout';
-import { UIHelper } from '../../lib/ui_helper';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
@@ -51,9 +50,6 @@ const looks = {
     unlimitedLivesScale: 1,
   },
 } as const satisfies Looks<Look>;
-
-/** Share of the box's width. */
-const textRoom = 0.87;
 
 /** From this one on the curtain of the theater was open and has to fall. */
 const curtainLevel = 4;
@@ -104,7 +100,8 @@ export class LevelFailedDialog extends Dialog<Look> {
     this.note.visible = hasUnlimitedLives;
     this.note.position = positions.levelFailedNote(bgSize);
     this.text.setSize(hasUnlimitedLives ? Label.sizes.medium : look.textSize);
-    UIHelper.shrinkToFit(this.text, bgSize.width * textRoom);
+    this.fitText(this.text);
+    this.fitText(this.note);
     this.text.position = positions.levelFailedText(bgSize);
     this.replayButton.setSize(look.buttonSize);
     this.replayButton.position = positions.levelFailedReplayButton(bgSize);

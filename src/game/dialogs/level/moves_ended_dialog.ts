@@ -14,7 +14,6 @@ import { currentLocale, t } from '../../lib/i18n';
 import { Integration } from '../../lib/integration';
 import { positions } from '../../lib/positions';
 import type { RelayoutOptions } from '../../lib/relayout';
-import { UIHelper } from '../../lib/ui_helper';
 import { Level } from '../../match3_level/model/level';
 import { Player } from '../../models/player/player';
 import { type AdvertisingPlacement, services } from '../../services';
@@ -55,8 +54,6 @@ const looks = {
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
-/** What a text leaves free of the box's width, both sides together. */
-const textMargin = 110;
 
 /** What the network's box for requests reports; the third is the request's id there. */
 type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];
@@ -149,7 +146,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     const { bgSize } = this;
     for (const text of [this.title, this.note]) {
       text.setSize(look.textSize);
-      UIHelper.shrinkToFit(text, bgSize.width - textMargin);
+      this.fitText(text);
     }
     this.title.position = positions.movesEndedTitle(bgSize, mode);
     this.note.position = positions.movesEndedNote(bgSize, mode);
@@ -157,6 +154,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     this.drawGoals();
     this.drawBuyButton();
     this.buyButton.position = positions.movesEndedBuyButton(bgSize, mode);
+    if (this.secondButton) this.secondButton.position = positions.movesEndedAskButton(bgSize);
     super.updateView(options);
   }
 
@@ -196,7 +194,7 @@ export class MovesEndedDialog extends Dialog<Look> {
           new Label(t('moves_ended.buy_moves'), this.getButtonFontSize()),
           new PriceInCoins(this.price, { fontSize: buttonTextSize }),
         ],
-        positions.movesEndedBuyButtonPrice({ width: 0, height: 0 }).x,
+        positions.movesEndedBuyButtonPrice(),
       );
   }
 
@@ -239,10 +237,6 @@ export class MovesEndedDialog extends Dialog<Look> {
       .setSize(this.currentSettings.buttonSize)
       .setMinWidth(positions.movesEndedButtonMinWidth());
     button.addClickEventListener(press);
-    button.position = positions.movesEndedAskButton({
-      width: positions.movesEndedDialog('tall')[0],
-      height: positions.movesEndedDialog('tall')[1],
-    });
     this.background?.addChild(button);
     this.secondButton = button;
     return button;
@@ -280,7 +274,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     const [friend] = this.friends;
     if (!friend) return;
     services.analytics.logScreen(`${this.screenPath}/ask_friend`);
-    services.sendRequest(friend.id, 'send_live');
+    services.sendRequest(friend.id, 'send_live', t('moves_ended.request_text'));
   }
 
   private onRequestSuccess(outcome: RequestOutcome | undefined): void {

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BACK_KEY, director, events, input } from '../../../engine';
+import { CustomEvents } from '../../events/custom_events';
 import { GameEvents } from '../../events/game_events';
 import { ScreenGame } from '../../testing/screen_game';
 import { RewardDialog, type RewardDialogOptions } from './reward_dialog';
@@ -76,7 +77,11 @@ test('the coins of a watched advertisement join the prizes, once', async () => {
   const dialog = await open({ reward: { ingameBooster: 'hammer' }, ...offer });
   game.tap('watch');
   game.tap('watch');
-  await game.play(1.1);
+  await game.play(0.2);
+  // A window that changes while the button glides to its new place finds it there.
+  CustomEvents.trigger(GameEvents.fullScreenChanged);
+  await game.play(0.9);
+  expect(game.find('continue')?.y).toBeCloseTo(0.15 * 1080);
   expect(dialog.prizes()).toEqual(['ingameBooster -200', 'money 200']);
   expect(game.find('watch')).toBeUndefined();
   await game.press('continue');

@@ -16,6 +16,7 @@ import {
   moveBy,
   moveTo,
   Node,
+  type RunningAction,
   removeSelf,
   Sprite,
   scaleTo,
@@ -172,6 +173,8 @@ export class RewardDialog extends Dialog<Heights> {
   protected description: Label | undefined;
   /** The offer of more coins. */
   protected enlargeRewardText: Node | undefined;
+  /** Takes the button to its place when the offer has gone. */
+  private buttonGlide: RunningAction | undefined;
   /** The prizes are on their way to the counters. */
   protected isCollecting = false;
 
@@ -325,6 +328,7 @@ export class RewardDialog extends Dialog<Heights> {
     box.setContentSize(width, height);
     box.setPosition(centre.x, centre.y);
     bigGift?.setPosition(width / 2, height / 2);
+    this.buttonGlide?.stop();
     for (const [name, share] of Object.entries(this.currentSettings[this.mode]) as [Element, number][]) {
       this[name]?.setPosition(width / 2, height * share);
     }
@@ -356,7 +360,7 @@ export class RewardDialog extends Dialog<Heights> {
     this.enlargeRewardText = undefined;
     const glide = (x: number, y: number): Action => moveTo(times.spread, x, y).ease(backOut());
     const { continueButton: share = 0 } = this.currentSettings.default;
-    continueButton.run(glide(width / 2, height * share));
+    this.buttonGlide = continueButton.run(glide(width / 2, height * share));
     description?.setPosition(width / 2, height / 2 - 0.21 * height);
     this.mode = 'default';
 
@@ -386,7 +390,7 @@ export class RewardDialog extends Dialog<Heights> {
     for (const [index, reward] of this.rewards.entries()) {
       const [zoomed, landed] =
         index === last ? [() => this.leaveToPrizes(), () => this.closeCallback()] : [undefined, undefined];
-      reward.collect(undefined, floatingDelta * index, zoomed, landed);
+      reward.collect(floatingDelta * index, zoomed, landed);
     }
   }
 

@@ -1,5 +1,6 @@
 /** The menu's first screen: what it offers depends on the build, on a level in play and on the way the screen stands. */
 import { Node, Sprite } from '../../../engine';
+import { createBadge } from '../../components/badge';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { Config } from '../../config/config';
@@ -51,11 +52,8 @@ export class MainScreen extends Node {
     const box = new Sprite('inbox.png');
     const count = Math.min(getCurrentPlayer().inboxCount, mostLetters);
     if (count > 0) {
-      const badge = new Sprite('blue_circle.png');
+      const badge = createBadge('blue_circle.png', count, Label.sizes.small);
       badge.setPosition(box.width, box.height);
-      const label = new Label(count, Label.sizes.small);
-      label.setPosition(badge.width / 2, badge.height / 2);
-      badge.addChild(label);
       box.addChild(badge);
     }
     const text = new Label(t('settings_dialog.mail'), Label.sizes.large);

@@ -109,7 +109,7 @@ export const looks = {
       advertisingSprite: 'present.png',
     },
     reward: {
-      title: [0, -82],
+      title: [0, -92],
       menu: [0, -192],
       amount: [0, 16],
       hammerSprite: 'reward_boost_hammer_small.png',
@@ -170,7 +170,7 @@ export const looks = {
       advertisingSprite: 'gift_big.png',
     },
     reward: {
-      title: [0, -114],
+      title: [0, -122],
       menu: [0, -248],
       amount: [0, 22],
       hammerSprite: 'reward_boost_hammer.png',

@@ -113,6 +113,8 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
   // ---- the card
 
   override updateView(options: RelayoutOptions = {}): void {
+    // A card that is on its way out must not get fresh buttons.
+    if (this.isClosed) return;
     super.updateView(options);
     this.drawDialog();
     if (this.filmWait) this.disableButtons();
