@@ -22,7 +22,6 @@ export const icon = (code: string, size: number, look: Finish = {}): Drawing =>
     }),
   });
 
-export const clapper = (size: number): Drawing => icon('1f3ac', size);
 export const envelope = (size: number): Drawing => icon('2709', size, { outline: '#46506e' });
 export const present = (size: number): Drawing => icon('1f381', size, { outline: '#4a230b' });
 export const padlock = (size: number): Drawing => icon('1f512', size, { outline: '#6e3507' });
@@ -36,6 +35,28 @@ export const camera = (size: number): Drawing =>
   });
 export const friend = (size: number, outline = '#3c4a66'): Drawing =>
   icon('1f464', size, { ramp: ['#8fa1c2', '#c3cfe2', '#eef3fa'], gain: 3.2, lift: -0.1, outline });
+
+/** A film clapper that promises something to watch. */
+export const clapper = (size: number): Drawing =>
+  at(
+    0,
+    size * 0.05,
+    size / 70,
+    clay(
+      { light: 2, shade: 3, tint: '#0c1640', outline: '#0c1640', shadow: 2 },
+      group({ transform: 'rotate(-11 -26 -12)' }, [
+        rect(-30, -21, 60, 12, '#3d4c9c', 4),
+        path('M-21 -21H-10L-4 -9H-15ZM1 -21H12L18 -9H7ZM23 -21H28L30 -18V-9H29Z', '#ffffff'),
+      ]),
+      rect(-30, -8, 60, 31, down('#4f60b4', '#2c3878'), 6),
+      path('M-13 -8H-2L-8 3H-19ZM9 -8H20L14 3H3Z', '#ffffff'),
+      path('M-5 7.5L8 13.5L-5 19.5Z', '#ffcf33', {
+        stroke: '#ffcf33',
+        strokeWidth: 3,
+        strokeLinejoin: 'round',
+      }),
+    ),
+  );
 
 /** The letter box of the inbox: open with a letter, or closed. */
 export const letterBox = (size: number, full: boolean): Drawing =>
