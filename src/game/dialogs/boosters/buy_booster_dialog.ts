@@ -75,7 +75,7 @@ const looks = {
     description: [0, -500],
     descriptionSize: Label.sizes.large,
     descriptionAlign: 'center',
-    descriptionWidth: 760,
+    descriptionWidth: 700,
     button: [0, 150],
     buttonSize: Button.sizes.big,
     buttonWidth: 350,
