@@ -182,8 +182,7 @@ export class LevelSuccessDialog extends LevelCard<Look> {
   private animatedStars: Sprite[] = [];
   private continueButton = new Button();
   private record: Sprite | undefined;
-  /** Left free of the box, beside or below it. */
-  private companions: Node[] = [];
+  private girl: Sprite | undefined;
   private regatta: RegattaEventProgress | undefined;
   private pigVisit: PiggyBankVisit | undefined;
   private starFlight: StarFlight | undefined;
@@ -223,8 +222,7 @@ export class LevelSuccessDialog extends LevelCard<Look> {
   private drawDialog(): void {
     const look = this.currentSettings;
     this.background?.removeFromParent();
-    for (const companion of this.companions) companion.removeFromParent();
-    this.companions = [];
+    this.girl?.removeFromParent();
     this.createMainBox(this.boxSize(), this.dialogPosition());
     this.addCaption(levelCaption(this.level.id));
     this.put(this.createText(t('match3.completed'), look.textSize), this.top(look.completed));
@@ -234,8 +232,11 @@ export class LevelSuccessDialog extends LevelCard<Look> {
     this.continueButton = new Button(t('common.continue')).setName('continue').setSize(look.buttonSize);
     this.continueButton.addClickEventListener(() => void this.goOn());
     this.put(this.continueButton, this.bottom(look.continueButton));
-    if (this.needShowRegatta()) this.regatta = this.createRegatta(this.player.regattaPlayedLevels() - 1);
-    else if (look.showGirl) this.createGirl();
+    if (this.needShowRegatta()) {
+      // The balloon makes its newest step before the player's eyes, and only once.
+      const comingStep = this.parent ? 0 : 1;
+      this.regatta = this.createRegatta(this.player.regattaPlayedLevels() - comingStep);
+    } else if (look.showGirl) this.createGirl();
     const { id } = this.level;
     if (Integration.isSupported('social') && id !== undefined) this.createHighscores(id);
     this.addCloseButton();
@@ -252,12 +253,11 @@ export class LevelSuccessDialog extends LevelCard<Look> {
   }
 
   private createGirl(): void {
-    const girl = new Sprite('happy_girl_big.png');
+    this.girl = new Sprite('happy_girl_big.png');
     const { x, y } = this.dialogPosition();
     const [dx, dy] = this.currentSettings.girl;
-    girl.setPosition(x + dx, y + dy);
-    this.addChild(girl);
-    this.companions.push(girl);
+    this.girl.setPosition(x + dx, y + dy);
+    this.addChild(this.girl);
   }
 
   private createStars(): void {
