@@ -71,7 +71,8 @@ export function mapButton(kind: MapButton, lit = false): Drawing {
   const { top, bottom, lip, outline } = colours;
   const shape = (rx: number, ry: number, y: number, fill: string): string => {
     if (!hexagonal) return ellipse(0, y, rx, ry, fill);
-    const [w, h] = [rx - 4, ry - 3];
+    // A straight upper edge needs more rim than a round one.
+    const [w, h] = [rx - 4, ry - 3 - (34 - ry) * 0.5];
     return path(
       `M${-w} ${y}L${-w * 0.56} ${y - h}H${w * 0.56}L${w} ${y}L${w * 0.56} ${y + h}H${-w * 0.56}Z`,
       fill,
