@@ -231,6 +231,8 @@ test('a report that is not taken is offered again as it was; given up, the map o
   };
   drag(4, 3, 0, -40);
   await play(4);
+  // No fault of the connection.
+  expect(opened[0]?.slice(2)).toEqual([false]);
   const answer = () => opened.pop()?.[1] as (again: boolean) => void;
   answer()(true);
   await play(2);

@@ -2,6 +2,7 @@
 import { fadeIn, fadeOut, GradientLayer, Node, view } from '../../../engine';
 import { Label } from '../../components/label';
 import { t } from '../../lib/i18n';
+import { UIHelper } from '../../lib/ui_helper';
 
 /** s */
 const fadeDuration = 0.2;
@@ -46,6 +47,7 @@ export class SkipStrip extends Node {
     this.background.setContentSize(view.width, view.height / 8);
     // An upright phone shows everything smaller, and leaves more room here.
     this.label.setSize(view.width < view.height ? Label.sizes.large : Label.sizes.medium_large);
+    UIHelper.shrinkToFit(this.label, view.width * 0.9);
     this.label.setPosition(middle, this.background.height * 0.4);
   }
 }
