@@ -50,6 +50,9 @@ const farewell = 0.8;
 /** The part of the plate beside the guide. */
 const speech = { x: 668, y: 170, width: 545, height: 250 } as const;
 
+/** Letters that fit beside the guide in full size. */
+const longestLine = 18;
+
 /** From the fingertip of the hand to its middle. */
 const fingertip = { x: 50, y: -44 } as const;
 
@@ -147,7 +150,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     if (!this.shown) return;
     const { script, iteration, isDone } = this.shown;
     const words = wordsFor(script, iteration);
-    this.message.setString((isDone && words?.response) || words?.text);
+    this.message.setString(inTwoLines((isDone && words?.response) || words?.text || ''));
     UIHelper.shrinkToFit(this.message, speech.width, speech.height);
   }
 
@@ -266,6 +269,16 @@ function isLast(script: ScriptName, iteration: number): boolean {
 
 function wordsFor(script: ScriptName, iteration: number): Words | undefined {
   return record<Words>(`tutorial.${script}`)[iteration];
+}
+
+/** A sentence in one line would come out small: it breaks at the blank nearest to its middle. */
+function inTwoLines(text: string): string {
+  if (text.includes('\n') || text.length <= longestLine) return text;
+  const middle = text.length / 2;
+  const before = text.lastIndexOf(' ', middle);
+  const after = text.indexOf(' ', middle);
+  const blank = after < 0 || middle - before < after - middle ? before : after;
+  return blank < 0 ? text : `${text.slice(0, blank)}\n${text.slice(blank + 1)}`;
 }
 
 /** The cell from which the hand slides to the other one of the step. */
