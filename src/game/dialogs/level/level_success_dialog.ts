@@ -65,7 +65,8 @@ interface Look extends CardLook {
   readonly rewardAmount: Pair;
   readonly rewardEnding: string;
   readonly textSize: LabelSize;
-  readonly bestSize: LabelSize;
+  /** Of the best score and of the words before it. */
+  readonly bestSizes: readonly [label: LabelSize, value: LabelSize];
   readonly smallSize: LabelSize;
   readonly buttonSize: ButtonSize;
 }
@@ -93,8 +94,8 @@ const looks = {
       [0, 128],
     ],
     bestScore: [
-      [0, 78],
-      [0, 45],
+      [0, 82],
+      [0, 46],
     ],
     record: [0, 44],
     continueButton: [0, 100],
@@ -112,7 +113,7 @@ const looks = {
     ribbonText: [0, 16],
     rewardEnding: '_small',
     textSize: Label.sizes.medium,
-    bestSize: Label.sizes.small,
+    bestSizes: [Label.sizes.small, Label.sizes.medium],
     smallSize: Label.sizes.small,
     ribbonSize: Label.sizes.medium,
     buttonSize: Button.sizes.medium,
@@ -158,7 +159,7 @@ const looks = {
     ribbonText: [0, 24],
     rewardEnding: '',
     textSize: Label.sizes.large,
-    bestSize: Label.sizes.large,
+    bestSizes: [Label.sizes.large, Label.sizes.large],
     smallSize: Label.sizes.medium,
     ribbonSize: Label.sizes.medium_large,
     buttonSize: Button.sizes.big,
@@ -309,8 +310,8 @@ export class LevelSuccessDialog extends LevelCard<Look> {
     this.record = undefined;
     if (firstSuccess || lastHighscore === undefined) return;
     if (lastHighscore > score) {
-      put(text(t('match3.scores.best'), look.bestSize), look.bestScore[0]);
-      put(text(lastHighscore, look.bestSize), look.bestScore[1]);
+      put(text(t('match3.scores.best'), look.bestSizes[0]), look.bestScore[0]);
+      put(text(lastHighscore, look.bestSizes[1]), look.bestScore[1]);
       return;
     }
     this.record = new Sprite(`${look.spritePrefix}text_record.png`);
