@@ -144,8 +144,12 @@ function whiteChurch(): Drawing {
     small(rect(-144, -125, 288, 14, '#ffffff', 6)),
     small(path('M-72 -118L0 -160L72 -118Z', white)),
     circle(0, -133, 9, glass),
-    [-46, 0, 46].map((x) => [small(arched(x, 0, 46, 82, '#ffffff')), arched(x, 0, 32, 72, glass)]),
-    [-108, 108].map((x) => [small(arched(x, -28, 32, 60, '#ffffff')), arched(x, -32, 22, 50, glass)]),
+    small(
+      [-46, 0, 46].map((x) => arched(x, 0, 46, 82, '#ffffff')),
+      [-108, 108].map((x) => arched(x, -28, 32, 60, '#ffffff')),
+    ),
+    [-46, 0, 46].map((x) => arched(x, 0, 32, 72, glass)),
+    [-108, 108].map((x) => arched(x, -32, 22, 50, glass)),
     small(rect(-98, -10, 196, 12, '#f4f5ff', 4), rect(-114, 0, 228, 12, '#e3e6fa', 4)),
   ];
 }

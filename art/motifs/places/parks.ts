@@ -105,21 +105,16 @@ export const formalGarden = landmark(420, 190, () => {
   };
   const cone = (angle: number): Drawing => {
     const [x = 0, y = 0] = onRing(angle, 186);
-    return at(
-      x,
-      y + 4,
-      1,
-      small(path('M-13 0Q-10 -30 0 -48Q10 -30 13 0Q0 6 -13 0Z', down('#9be05a', '#3f9a3c'))),
-    );
+    return at(x, y + 4, 1, path('M-13 0Q-10 -30 0 -48Q10 -30 13 0Q0 6 -13 0Z', down('#9be05a', '#3f9a3c')));
   };
   return [
     ellipse(0, cy + 8, 208, 208 * flat, '#c79f68'),
     ellipse(0, cy, 208, 208 * flat, '#ffefcf'),
     ellipse(0, cy, 196, 196 * flat, 'none', { stroke: '#e9cd9c', strokeWidth: 4, strokeDasharray: '20 8' }),
-    [225, 270, 315, 180, 0].map(cone),
+    small([225, 270, 315, 180, 0].map(cone)),
     [0, 90, 180, 270].map(bed),
     at(0, cy + 20, 0.62, fountain.draw()),
-    [135, 45, 90].map(cone),
+    small([135, 45, 90].map(cone)),
   ];
 });
 

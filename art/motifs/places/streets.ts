@@ -78,8 +78,8 @@ export function townHouse(colours: keyof typeof paints, floors: number): Landmar
         }),
       ),
       small(rect(-87, top - 4, 174, 13, down('#ffffff', trim, wall[1]), 6)),
+      small([-42, 0, 42].map((x) => arched(x, top - 9, 30, 44, trim))),
       [-42, 0, 42].map((x) => [
-        small(arched(x, top - 9, 30, 44, trim)),
         arched(x, top - 12, 18, 33, glass),
         stroke(`M${x} ${top - 44}v31`, trim, 2.4),
       ]),
@@ -139,19 +139,26 @@ export const lamp = landmark(34, 112, () => [
     stroke('M0 -4V-74', '#38558c', 6),
     path('M-11 0Q-9 -12 0 -13Q9 -12 11 0Z', '#38558c'),
     rect(-8, -77, 16, 5, '#38558c', 2),
+    path('M-9 -76L-12 -98H12L9 -76Z', down('#fffbe0', '#ffd75e')),
+    path('M-15 -97Q0 -116 15 -97Z', '#38558c'),
   ),
-  small(path('M-9 -76L-12 -98H12L9 -76Z', down('#fffbe0', '#ffd75e'))),
-  small(path('M-15 -97Q0 -116 15 -97Z', '#38558c')),
 ]);
 
 /** Buckets full of flowers below a striped awning. */
 export const flowerStall = (colour: string): Landmark =>
   landmark(156, 142, () => {
     const flowers = ['#ff6f91', '#ffd84a', '#b07cff', '#ffffff', '#ff9a4a'];
-    const bucket = (x: number, y: number, i: number): Drawing => [
+    const bouquet = (x: number, y: number, i: number): Drawing => [
       [-9, 0, 9].map((dx) => circle(x + dx, y - 22, 9, '#5fb648')),
       [-10, -3, 5, 11].map((dx, k) => circle(x + dx, y - 26 - (k % 2) * 7, 6.6, flowers[i % flowers.length])),
-      small(path(`M${x - 14} ${y - 19}H${x + 14}L${x + 10} ${y}H${x - 10}Z`, down('#dfeaf8', '#93a8cc'))),
+    ];
+    const row = (places: readonly number[], y: number, first: number): Drawing => [
+      places.map((x, i) => bouquet(x, y, first + i)),
+      small(
+        places.map((x) =>
+          path(`M${x - 14} ${y - 19}H${x + 14}L${x + 10} ${y}H${x - 10}Z`, down('#dfeaf8', '#93a8cc')),
+        ),
+      ),
     ];
     const awning = Array.from({ length: 7 }, (_, i) => {
       const [top, foot] = [i * 18 - 63, i * 22 - 77];
@@ -160,9 +167,9 @@ export const flowerStall = (colour: string): Landmark =>
     return [
       rect(-66, -100, 132, 62, down('#a8623c', '#8a4c30'), 4),
       stroke('M-68 -108V-4M68 -108V-4', '#c98448', 7),
-      [-44, -15, 15, 44].map((x, i) => bucket(x, -44, i + 1)),
+      row([-44, -15, 15, 44], -44, 1),
       small(rect(-72, -46, 144, 12, '#f0c080', 5), rect(-66, -36, 132, 32, down('#d99a58', '#a8683a'), 5)),
-      [-50, -17, 17, 50].map((x, i) => bucket(x, 4, i)),
+      row([-50, -17, 17, 50], 4, 0),
       solid(awning),
     ];
   });
