@@ -81,17 +81,17 @@ async function writeFrameTable(): Promise<void> {
   await write(`${outputFolder}/res/sprite_frames.json`, JSON.stringify(Object.fromEntries(lists)));
 }
 
-/** The sizes of all sheets and of all other pictures by path: the game can lay out what has not arrived yet. */
+/** The sizes of all pictures by path: the game can lay out what has not arrived yet. */
 async function writePictureSizes(): Promise<void> {
-  const sizes: Record<'sheets' | 'pictures', Record<string, unknown>> = { sheets: {}, pictures: {} };
   const files = filesIn('build/assets/res').filter((file) => /\.(png|jpg)$/.test(file));
-  const measured = await Promise.all(files.map((file) => sharp(file).metadata()));
-  files.forEach((file, i) => {
-    const isSheet = ['.plist', '.atlas'].some((list) => existsSync(file.replace(/\.\w+$/, list)));
-    const path = file.slice(outputFolder.length + 1);
-    sizes[isSheet ? 'sheets' : 'pictures'][path] = [measured[i]?.width, measured[i]?.height];
+  const sizes = files.map(async (file) => {
+    const { width, height } = await sharp(file).metadata();
+    return [file.slice(outputFolder.length + 1), [width, height]];
   });
-  await write(`${outputFolder}/res/pictures.json`, JSON.stringify(sizes));
+  await write(
+    `${outputFolder}/res/pictures.json`,
+    JSON.stringify(Object.fromEntries(await Promise.all(sizes))),
+  );
 }
 
 /** `files`: what it makes, as far as that is known before. */

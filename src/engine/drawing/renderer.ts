@@ -4,6 +4,8 @@
 // frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
 import type { Container, Texture } from 'pixi.js';
 import { director } from '../director';
+import { dialogStack } from '../input/dialog_stack';
+import type { Node } from '../node';
 import { ClipNode, type ClipView } from '../pictures/clip_node';
 import { textures } from '../pictures/textures';
 import type { Body } from '../tree/body';
@@ -51,7 +53,8 @@ export class Renderer {
   private round = 0;
   private isWindowNew = true;
   private drawnScene: Body | undefined;
-  /** Frames for which a new scene has waited for its pictures. */
+  private drawnDialog: Node | undefined;
+  /** Frames for which a new scene or dialog has waited for its pictures. */
   private waited = 0;
 
   constructor(
@@ -77,25 +80,27 @@ export class Renderer {
   draw(): boolean {
     const scene = director.scene?.body;
     const isNewScene = scene !== this.drawnScene;
+    const isNewView = isNewScene || dialogStack.top !== this.drawnDialog;
     if (this.isWindowNew) this.fitWindow();
     if (loadedPictures.stale) this.lookUpPictures();
-    if (!drawList.stale && !this.isWindowNew && !scene?.changes && !isNewScene) return false;
+    if (!drawList.stale && !this.isWindowNew && !scene?.changes && !isNewView) return false;
     if (drawList.stale) this.listEverything(scene);
     drawList.stale = false;
     this.isWindowNew = false;
     if (scene) this.refresh(scene, NOWHERE, 1, 0);
-    // The last scene stays on the screen until all of the new one can be seen.
-    if (isNewScene && loadedPictures.unpacking > 0 && this.waited++ < longestWait) return false;
+    // What was there stays on the screen until all of the new scene or dialog can be seen.
+    if (isNewView && loadedPictures.unpacking > 0 && this.waited++ < longestWait) return false;
     drawn.frames++;
     drawn.calls = 0;
     this.output.render({ container: this.root.container });
-    if (isNewScene) this.beginScene(scene);
+    this.drawnScene = scene;
+    this.drawnDialog = dialogStack.top;
+    this.waited = 0;
+    if (isNewScene) this.packPictures();
     return true;
   }
 
-  private beginScene(scene: Body | undefined): void {
-    this.drawnScene = scene;
-    this.waited = 0;
+  private packPictures(): void {
     const sources = this.drawings.map(
       ({ view }) => (view as { texture?: Texture } | undefined)?.texture?.source,
     );

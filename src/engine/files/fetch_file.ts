@@ -7,7 +7,7 @@ export type LoadedFile =
   | { readonly kind: 'picture'; readonly picture: Picture }
   | { readonly kind: 'data'; readonly value: unknown };
 
-/** A picture whose size is known needn't be unpacked before it is shown. */
+/** A picture whose size is known isn't unpacked before it is shown. */
 export type FileSource = (url: string, size?: Size) => Promise<LoadedFile>;
 
 const NOTHING_TO_KEEP: LoadedFile = { kind: 'data', value: undefined };
@@ -17,7 +17,8 @@ const ending = (url: string): string => /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1]?.to
 /** Decoded beside the game's own thread, so that drawing it for the first time doesn't hold up a frame. */
 async function decoded(response: Response, size?: Size): Promise<LoadedFile> {
   const file = await response.blob();
-  return { kind: 'picture', picture: size ? { ...size, file } : await createImageBitmap(file) };
+  const unpack = () => createImageBitmap(file);
+  return { kind: 'picture', picture: size ? { ...size, unpack } : await unpack() };
 }
 
 /** Sheets, skeletons and tables are JSON, whatever their name ends in. */
@@ -45,9 +46,18 @@ const READERS: Readonly<Record<string, (response: Response, size?: Size) => Prom
   woff2: cached,
 };
 
+/** Music and fonts. */
+export const isUsedByAddress = (url: string): boolean => READERS[ending(url)] === cached;
+
+/** The server has no such file. Other faults may pass. */
+export class FileNotFound extends Error {}
+const NOT_FOUND = [404, 410];
+
 /** Addresses without a known ending (pictures of players) are taken for pictures. */
 export const fetchFile: FileSource = async (url, size) => {
   const response = await fetch(url);
-  if (!response.ok) throw new Error(`The server answered ${response.status}`);
+  const answer = `The server answered ${response.status}`;
+  if (NOT_FOUND.includes(response.status)) throw new FileNotFound(answer);
+  if (!response.ok) throw new Error(answer);
   return (READERS[ending(url)] ?? decoded)(response, size);
 };

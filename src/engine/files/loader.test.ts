@@ -26,6 +26,7 @@ afterEach(() => {
   asked.length = 0;
   broken = [];
   loader.basePath = '';
+  loader.sizes = {};
 });
 
 test('a failed file is named, the others arrive, and a second try brings it', async () => {
@@ -65,10 +66,13 @@ test('a revision belongs to the address, not to the name', async () => {
 
 test('lists go on without what is postponed until it is taken up again', async () => {
   files['res/late.png'] = { kind: 'picture', picture: { width: 8, height: 8 } };
-  loader.postpone('res/late.png', { width: 8, height: 8 });
+  files['res/table.json'] = { kind: 'data', value: {} };
+  loader.sizes = { 'res/late.png': [8, 8] };
+  loader.postpone('res/late.png');
+  loader.postpone('res/table.json');
   let done = 0;
-  await loader.load(['res/late.png', 'res/late.png'], { onProgress: () => done++ });
-  expect([done, asked]).toEqual([2, []]);
+  await loader.load(['res/late.png', 'res/late.png', 'res/table.json'], { onProgress: () => done++ });
+  expect([done, asked.splice(0)]).toEqual([3, ['res/table.json']]);
   expect([loader.has('res/late.png'), textures.size('res/late.png')]).toEqual([
     false,
     { width: 8, height: 8 },

@@ -5,7 +5,7 @@
 import type { Size } from '../geometry';
 import { warnOnce } from '../log';
 import { textures } from '../pictures/textures';
-import { type FileSource, fetchFile } from './fetch_file';
+import { FileNotFound, type FileSource, fetchFile, isUsedByAddress } from './fetch_file';
 import { fileKey } from './paths';
 
 export interface LoadOptions {
@@ -19,6 +19,7 @@ export type PictureSizes = Readonly<Record<string, readonly [width: number, heig
 
 const data = new Map<string, unknown>();
 const underWay = new Map<string, Promise<boolean>>();
+const notFound = new Set<string>();
 /** Paths by name, in the order in which they were put off. */
 const postponed = new Map<string, string>();
 let source: FileSource = fetchFile;
@@ -30,14 +31,20 @@ export function setFileSource(replacement: FileSource = fetchFile): void {
 
 const hasOwnAddress = (path: string): boolean => /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(path);
 
+function sizeOf(path: string): Size | undefined {
+  const [width, height] = loader.sizes[fileKey(path)] ?? [];
+  return width && height ? { width, height } : undefined;
+}
+
 async function fetchInto(path: string): Promise<boolean> {
   try {
-    const [width, height] = loader.sizes[fileKey(path)] ?? [];
-    const file = await source(loader.urlOf(path), width && height ? { width, height } : undefined);
+    const file = await source(loader.urlOf(path), sizeOf(path));
     if (file.kind === 'picture') textures.add(path, file.picture);
     else data.set(fileKey(path), file.value);
+    notFound.delete(fileKey(path));
     return true;
   } catch (error) {
+    if (error instanceof FileNotFound) notFound.add(fileKey(path));
     // Whoever needs the file may ask again.
     warnOnce(`"${path}" can't be loaded: ${error instanceof Error ? error.message : error}`);
     return false;
@@ -54,7 +61,7 @@ function loadOne(path: string): Promise<boolean> {
 export const loader = {
   /** The folder or address before relative paths. */
   basePath: '',
-  /** Pictures whose sizes are known beforehand take memory only while a scene shows them. */
+  /** Pictures whose sizes are known beforehand take memory only when they are shown, and can be postponed. */
   sizes: {} as PictureSizes,
 
   urlOf(path: string): string {
@@ -65,6 +72,9 @@ export const loader = {
 
   has: (path: string): boolean => data.has(fileKey(path)) || textures.hasCome(path),
 
+  /** Whether the server said that it has no such file, when it was last asked. */
+  isNotFound: (path: string): boolean => notFound.has(fileKey(path)),
+
   /** What a loaded table holds; `undefined` when it isn't there. */
   json: (path: string): unknown => data.get(fileKey(path)),
 
@@ -73,9 +83,13 @@ export const loader = {
     data.set(fileKey(path), value);
   },
 
-  /** Until `takePostponed`, lists go on without this file. A picture's size keeps its place meanwhile. */
-  postpone(path: string, size?: Size): void {
-    if (loader.has(path)) return;
+  /**
+   * Until `takePostponed`, lists go on without this file. The size of a picture keeps its place meanwhile; without one it
+   * can't wait.
+   */
+  postpone(path: string): void {
+    const size = sizeOf(path);
+    if (loader.has(path) || !(size || isUsedByAddress(path))) return;
     postponed.set(fileKey(path), path);
     if (size) textures.expect(path, size);
   },

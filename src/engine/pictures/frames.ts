@@ -77,6 +77,7 @@ export const frames = {
       const { w, h } = cut.sourceSize ?? cut.frame;
       return { name, path, width: w, height: h, cut };
     });
+    textures.markSheet(path);
     for (const frame of added) known.set(frame.name, frame);
     sheets.set(jsonPath, added);
   },

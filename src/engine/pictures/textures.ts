@@ -1,6 +1,7 @@
 // The loaded pictures by path. The loader puts images in; sheets and sprites ask for them. Their copies in graphics
 // memory are made when first drawn and freed when a picture is forgotten. Pixels take some fifty times the memory of the
-// file that they come from, so a picture may also be kept as its file, and be unpacked only while a scene shows it.
+// file that they come from, so a picture may also be kept as its file and be unpacked when it is first shown. Sheets stay
+// unpacked then, since they are needed again and again; other pictures are packed when a scene comes without them.
 import type { Texture, TextureSource } from 'pixi.js';
 import { loadedPictures } from '../drawing/changes';
 import type { Pixi } from '../drawing/pixi';
@@ -12,7 +13,7 @@ import { view } from '../view';
 type Pixels = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
 
 export interface PackedPicture extends Size {
-  readonly file: Blob;
+  unpack(): Promise<ImageBitmap | HTMLCanvasElement | undefined>;
 }
 
 /** What a browser can upload, or unpack first; tests give a bare size. */
@@ -23,12 +24,13 @@ interface Entry {
   /** Only its size is known yet. */
   readonly isExpected?: boolean;
   /** Of a packed picture, while it is shown. */
-  pixels?: ImageBitmap | undefined;
-  isUnpacking?: boolean;
+  pixels?: Pixels | undefined;
+  unpacking?: Promise<void>;
   source?: TextureSource | undefined;
 }
 
 const entries = new Map<string, Entry>();
+const sheets = new Set<string>();
 /** Frames and pictures that were asked for and aren't there. */
 export const missingPictures = new Set<string>();
 /** Pictures that were shown before they had come. */
@@ -41,33 +43,33 @@ export function reportMissing(name: string, text: string): void {
   log.warn(text);
 }
 
-async function unpack(entry: Entry, file: Blob): Promise<void> {
-  if (entry.isUnpacking) return;
-  entry.isUnpacking = true;
+const isPacked = (picture: Picture): picture is PackedPicture => 'unpack' in picture;
+
+async function unpack(entry: Entry, picture: PackedPicture): Promise<void> {
   loadedPictures.unpacking++;
   try {
-    entry.pixels = await createImageBitmap(file);
+    entry.pixels = await picture.unpack();
   } catch (error) {
     log.error('A picture is damaged', error);
   }
   loadedPictures.unpacking--;
   loadedPictures.stale = true;
-  // A damaged one is not tried again.
-  entry.isUnpacking = entry.pixels === undefined;
 }
 
+/** Nothing yet for a packed picture that wasn't asked for before. A damaged one is tried only once. */
 function pixelsOf(entry: Entry): Pixels | undefined {
   const { picture } = entry;
-  if (!('file' in picture)) return picture as Pixels;
-  if (!entry.pixels) void unpack(entry, picture.file);
+  if (!isPacked(picture)) return picture as Pixels;
+  entry.unpacking ??= unpack(entry, picture);
   return entry.pixels;
 }
 
 function dropSource(entry: Entry): void {
   entry.source?.destroy();
   entry.source = undefined;
-  entry.pixels?.close();
-  entry.pixels = undefined;
+  if (entry.pixels && 'close' in entry.pixels) entry.pixels.close();
+  delete entry.pixels;
+  delete entry.unpacking;
 }
 
 export const textures = {
@@ -97,7 +99,16 @@ export const textures = {
   },
 
   /** The picture itself, to be drawn on a canvas. */
-  picture: (path: string): Picture | undefined => entries.get(fileKey(path))?.picture,
+  async pixels(path: string): Promise<Pixels | undefined> {
+    const entry = entries.get(fileKey(path));
+    if (!entry || entry.isExpected) return undefined;
+    pixelsOf(entry);
+    await entry.unpacking;
+    return pixelsOf(entry);
+  },
+
+  /** Tells that a picture holds many frames. */
+  markSheet: (path: string): void => void sheets.add(fileKey(path)),
 
   /** Frees one picture. Sprites that still show it go blank. */
   forget(path: string): void {
@@ -109,10 +120,11 @@ export const textures = {
     if ('close' in entry.picture) entry.picture.close();
   },
 
-  /** Packs what is not among the pictures shown. */
+  /** Packs what is neither a sheet nor among the pictures shown. */
   packOthers(shown: ReadonlySet<TextureSource>): void {
-    for (const entry of entries.values()) {
-      if (entry.pixels && !(entry.source && shown.has(entry.source))) dropSource(entry);
+    for (const [key, entry] of entries) {
+      const isShown = entry.source && shown.has(entry.source);
+      if (entry.pixels && !isShown && !sheets.has(key)) dropSource(entry);
     }
   },
 

@@ -1,4 +1,4 @@
-// Colourless copies of frames, for buttons that can't be pressed now. Each is painted once, when it is first needed.
+// Colourless copies of frames, for buttons that can't be pressed now. Each is painted when it is first shown.
 import { mixColors } from '../geometry';
 import { type Frame, frames } from '../pictures/frames';
 import { textures } from '../pictures/textures';
@@ -28,9 +28,9 @@ function makeRamp(): Uint8ClampedArray {
   return new Uint8ClampedArray(colors.flatMap((color) => [color >> 16, (color >> 8) & 255, color & 255]));
 }
 
-function drawFrame(context: CanvasRenderingContext2D, { path, cut }: Frame): boolean {
-  const picture = textures.picture(path);
-  if (!picture || !('close' in picture || picture instanceof Element)) return false;
+async function drawFrame(context: CanvasRenderingContext2D, { path, cut }: Frame): Promise<void> {
+  const picture = await textures.pixels(path);
+  if (!picture) return;
   const { x, y, w, h } = cut.frame;
   const { x: left, y: top } = cut.spriteSourceSize ?? { x: 0, y: 0 };
   context.translate(left, top);
@@ -39,7 +39,6 @@ function drawFrame(context: CanvasRenderingContext2D, { path, cut }: Frame): boo
     context.transform(0, -1, 1, 0, 0, h);
     context.drawImage(picture, x, y, h, w, 0, 0, h, w);
   } else context.drawImage(picture, x, y, w, h, 0, 0, w, h);
-  return true;
 }
 
 function takeColors(context: CanvasRenderingContext2D, width: number, height: number): void {
@@ -54,18 +53,25 @@ function takeColors(context: CanvasRenderingContext2D, width: number, height: nu
   context.putImageData(image, 0, 0);
 }
 
+async function paint(frame: Frame): Promise<HTMLCanvasElement> {
+  const canvas = document.createElement('canvas');
+  canvas.width = frame.width;
+  canvas.height = frame.height;
+  const context = canvas.getContext('2d');
+  if (context) {
+    await drawFrame(context, frame);
+    takeColors(context, canvas.width, canvas.height);
+  }
+  return canvas;
+}
+
 /** The name of the frame's grey copy; the frame itself where pictures can't be painted. */
 export function greyFrame(name: string): string {
   const copy = `grey/${name}`;
   if (textures.has(copy)) return copy;
   const frame = frames.has(name) ? frames.find(name) : undefined;
-  if (!frame || typeof document === 'undefined') return name;
-  const canvas = document.createElement('canvas');
-  canvas.width = frame.width;
-  canvas.height = frame.height;
-  const context = canvas.getContext('2d');
-  if (!context || !drawFrame(context, frame)) return name;
-  takeColors(context, canvas.width, canvas.height);
-  textures.add(copy, canvas);
+  if (!frame || !textures.hasCome(frame.path) || typeof document === 'undefined') return name;
+  const { width, height } = frame;
+  textures.add(copy, { width, height, unpack: () => paint(frame) });
   return copy;
 }

@@ -6,7 +6,6 @@ import { loader } from '../../engine';
 import { positions } from '../lib/positions';
 import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
-import { allPictureSizes } from './picture_sizes';
 
 export function isFirstVisit(): boolean {
   const { episode, level } = getCurrentPlayer();
@@ -28,7 +27,6 @@ const neededSoon = ['text_png', 'ui_0_png', 'dialog_bg', 'level_music_loop', 'gl
 
 /** The loading screen goes on without the files of its list that the first level doesn't need at once. */
 export function postponeOthers(files: readonly string[]): void {
-  const sizes = allPictureSizes();
   const pathsOf = (keys: readonly string[]) => keys.map((key) => resources.path(key) ?? '');
   const atOnce = pathsOf(shownAtOnce());
   const soon = pathsOf(neededSoon);
@@ -40,9 +38,5 @@ export function postponeOthers(files: readonly string[]): void {
   const others = [...files, ...pathsOf(['special_offer_newbie_png'])].filter(
     (path) => !atOnce.includes(path),
   );
-  for (const path of others.toSorted((a, b) => rank(a) - rank(b))) {
-    const [width, height] = sizes[path.replace(/\?.*/, '')] ?? [];
-    if (width && height) loader.postpone(path, { width, height });
-    else if (isMusic(path)) loader.postpone(path);
-  }
+  for (const path of others.toSorted((a, b) => rank(a) - rank(b))) loader.postpone(path);
 }

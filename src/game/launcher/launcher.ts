@@ -3,7 +3,16 @@
  * window and orientation, language, sheets, the server's time, pictures fetched ahead. Native and web builds
  * share this road; they differ in where settings and player come from. The steps themselves stand in the files beside.
  */
-import { clock, director, events, loader, loadFonts, type TimerId, timers } from '../../engine';
+import {
+  clock,
+  director,
+  events,
+  loader,
+  loadFonts,
+  type PictureSizes,
+  type TimerId,
+  timers,
+} from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { AudioManager, audioManager } from '../lib/audio_manager';
@@ -30,7 +39,6 @@ import { isFirstVisit, postponeOthers } from './first_visit';
 import { takePlayerFromPage, takeSavedPlayer } from './game_data';
 import { changeLocale, chooseLanguage } from './languages';
 import { type PageWishes, readPageWishes } from './page_wishes';
-import { loadPictureSizes } from './picture_sizes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from './sprite_sheets';
 
@@ -43,6 +51,9 @@ const answersHeard = [
   ResponseEvents.timeLoaded,
   ResponseEvents.eventsDataLoaded,
 ] as const;
+
+/** Written by the asset build. */
+const pictureSizes = 'res/pictures.json';
 
 export class GameLauncher {
   /** ms between two looks for new mail */
@@ -118,8 +129,9 @@ export class GameLauncher {
       loadTexts(currentLocale()),
       // A host page may speak another language than the player, whose own counts from the first scene on.
       loadTexts(getCurrentPlayer().locale),
-      loadPictureSizes(),
+      loader.load([pictureSizes]),
     ]);
+    loader.sizes = (loader.json(pictureSizes) ?? {}) as PictureSizes;
     await loadFonts(t('preloader.loading'));
     positions.setResolution();
     resources.setResolution(currentLocale());

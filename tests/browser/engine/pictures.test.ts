@@ -1,11 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Studio } from './studio';
 
-declare global {
-  /** How many pictures the page has unpacked. */
-  var unpacked: number | undefined;
-}
-
 let studio: Studio;
 beforeAll(async () => {
   studio = await Studio.open();
@@ -119,19 +114,12 @@ test('a skeleton bends, keeps the order of its pictures, and is followed', async
   expect(colors).toEqual([RED, GREEN, RED, GREEN, GREEN, BLUE, GREEN]);
 });
 
-test('a picture that is kept as its file is unpacked whenever a scene shows it', async () => {
-  await studio.page.evaluate(() => {
-    const { createImageBitmap } = globalThis;
-    const count = (file: Blob) => {
-      globalThis.unpacked = (globalThis.unpacked ?? 0) + 1;
-      return createImageBitmap(file);
-    };
-    globalThis.createImageBitmap = count as typeof createImageBitmap;
-  });
+test('a packed picture is unpacked whenever a scene shows it', async () => {
+  const times = "import('/tests/browser/engine/scenes/packed.ts').then(({ unpacked }) => unpacked.times)";
   for (const time of [1, 2]) {
     const photo = await studio.photograph('packed');
     expect([photo.colorAt(100, 100), photo.colorAt(200, 100)]).toEqual([GREEN, BLACK]);
-    expect(await studio.page.evaluate(() => globalThis.unpacked)).toBe(time);
+    expect(await studio.page.evaluate(times)).toBe(time);
     await studio.photograph('nine_slice');
   }
 });

@@ -1,16 +1,18 @@
 import { Scene, Sprite, textures } from '../../../../src/engine';
-import { fill, paintPicture } from './paint';
+import { fill, paint } from './paint';
 
-/** Makes a green picture that is kept as its file. */
-async function packPicture(): Promise<void> {
-  paintPicture('packed.png', 100, 100, (context) => fill(context, '#0f0', 0, 0, 100, 100));
-  const canvas = textures.picture('packed.png') as HTMLCanvasElement;
-  const file = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve));
-  if (file) textures.add('packed.png', { width: 100, height: 100, file });
-}
+/** How often the picture was asked for. */
+export const unpacked = { times: 0 };
 
-export default async function packed(): Promise<Scene> {
-  if (!textures.has('packed.png')) await packPicture();
+/** A picture that is there only while a scene shows it. */
+export default function packed(): Scene {
+  if (!textures.has('packed.png')) {
+    const unpack = async () => {
+      unpacked.times++;
+      return paint(100, 100, (context) => fill(context, '#0f0', 0, 0, 100, 100));
+    };
+    textures.add('packed.png', { width: 100, height: 100, unpack });
+  }
   const scene = new Scene('packed');
   const sprite = new Sprite('packed.png');
   sprite.setPosition(100, 100);
