@@ -30,6 +30,7 @@ import { shortTimeFormat } from '../lib/time';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { ResourcesLoader } from '../preloader/resources_loader';
 import { EpisodeMap, mapPictures, walkDuration } from './episode_map';
 import type { MapEntryOptions } from './map_entry_options';
 
@@ -137,7 +138,8 @@ export class EpisodeScene extends Scene {
     const below = map.playerHeight - this.scroll.height / 2;
     this.scroll.jumpToPercent(range > 0 ? 100 - (100 * below) / range : 0);
     const missing = mapPictures(shown).filter((path) => !loader.has(path));
-    if (missing.length > 0) void loader.load(missing).then(() => this.map === map && map.showPictures());
+    const show = () => map.showPictures();
+    if (missing.length > 0) new ResourcesLoader(missing, { onLoaded: show, onFailure: show });
   }
 
   private put<Content extends Node>(node: Content, x: number, y: number): Content {

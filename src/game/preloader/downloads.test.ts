@@ -1,11 +1,14 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, setHttp } from '../../engine';
+import { FileNotFound } from '../../engine/files/fetch_file';
+import { setFileSource } from '../../engine/files/loader';
 import { native, provideNativePart, resetNativePart } from '../lib/native_bridge';
 import { provideServices, services } from '../services';
 import { TestDevice } from '../testing/device';
 import { hashOf, PhoneFiles, type ServedFile } from '../testing/phone_files';
 import { DownLoader } from './downloader';
 import { HotUpdateScene, wrapMessage } from './hot_update_scene';
+import { ResourcesLoader } from './resources_loader';
 
 let device: TestDevice;
 let served: Record<string, ServedFile>;
@@ -32,6 +35,7 @@ beforeEach(() => {
 afterEach(() => {
   director.run(undefined);
   resetNativePart();
+  setFileSource();
   setHttp();
   device.close();
 });
@@ -83,6 +87,29 @@ test('the first failure ends a download; a lost connection is told to who waits 
   expect(ended).toEqual([error, error, 'Network unreachable']);
   expect(lost).toEqual([{ context: 'downloader' }]);
   events.offAll(device);
+});
+
+test('what the server lacks is asked for three times, and then only when the player waits for it', async () => {
+  const asked: string[] = [];
+  let isThere = false;
+  setFileSource(async (url) => {
+    asked.push(url);
+    if (url === 'res/lost.jpg' && !isThere) throw new FileNotFound();
+    return { kind: 'data', value: 1 };
+  });
+  files.stored.set('res/lost.jpg', '').set('res/found.jpg', '');
+  const load = async (inBackground: boolean) => {
+    const { onFailure, onComplete: onLoaded } = note;
+    new ResourcesLoader(['res/found.jpg', 'res/lost.jpg'], { inBackground, onLoaded, onFailure });
+    files.arrive();
+    await settled();
+    return asked.splice(0).length;
+  };
+  expect([await load(true), await load(true), await load(false)]).toEqual([4, 0, 3]);
+  expect(ended.splice(0)).toEqual([undefined, undefined, undefined]);
+  files.stored.delete('res/lost.jpg');
+  isThere = true;
+  expect([await load(true), ended]).toEqual([1, ['complete']]);
 });
 
 // ---- the update of the game's own files

@@ -1,8 +1,10 @@
 /**
  * Loads a list of files that may not be on the phone yet: fetches what is missing, then hands the list to the
- * engine. Files that fail are tried again, three times in all.
+ * engine. Files that fail are tried again, three times in all. What the server has been found to lack is not asked for by
+ * every later list anew, unless the player waits for it.
  */
 import { clock, loader } from '../../engine';
+import { Integration } from '../lib/integration';
 import { services } from '../services';
 import { DownLoader, type DownloadFailure } from './downloader';
 
@@ -27,18 +29,28 @@ export async function loadPass(
   return failed;
 }
 
+/** Without what the server lacks; a phone may still fetch from another one what isn't in its package. */
+function available(paths: readonly string[]): string[] {
+  const toDownload = new Set(Integration.isNative ? DownLoader.getNotDownloadedResources(paths) : []);
+  return paths.filter((path) => toDownload.has(path) || !loader.isNotFound(path));
+}
+
 export class ResourcesLoader {
   private attempts = 0;
   /** Device clock, ms; the time reported includes the download. */
   private readonly startedAt = clock.now();
+  /** False when a file of the list is known to be missing. */
+  private readonly isWhole: boolean;
 
   constructor(
     paths: readonly string[],
     private readonly options: ResourcesLoaderOptions = {},
   ) {
-    new DownLoader(paths, {
+    const wanted = options.inBackground === false ? paths : available(paths);
+    this.isWhole = wanted.length === paths.length;
+    new DownLoader(wanted, {
       inBackground: options.inBackground,
-      onComplete: () => void this.load(paths),
+      onComplete: () => void this.load(wanted),
       onFailure: (error) => options.onFailure?.(error),
     });
   }
@@ -46,8 +58,8 @@ export class ResourcesLoader {
   private async load(paths: readonly string[]): Promise<void> {
     this.attempts += 1;
     const failed = await loadPass(paths);
-    if (failed.length === 0) this.succeed();
-    else if (this.attempts < loadAttempts) await this.load(failed);
+    if (failed.length > 0 && this.attempts < loadAttempts) await this.load(failed);
+    else if (failed.length === 0 && this.isWhole) this.succeed();
     else this.options.onFailure?.();
   }
 
