@@ -45,6 +45,7 @@ function sourceStamp(): string {
     ...filesIn('tools/assets'),
     ...filesIn('src/locales'),
     ...filesIn('src/documents'),
+    ...filesIn('src/game/data/locations'),
     ...filesIn('src/game/data/resources'),
     `${root}src/game/data/sounds.ts`,
   ]) {
