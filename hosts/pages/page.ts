@@ -5,6 +5,7 @@
 import { clock } from '../../src/engine';
 import type { HostPage } from '../../src/game/lib/host_page';
 import type { PlatformName } from '../../src/game/lib/integration';
+import { dayMs } from '../../src/game/lib/time';
 import schedule from '../../src/native/events.json';
 import { creditPackages } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';
@@ -41,8 +42,6 @@ export const hosts: Readonly<Record<HostName, Host>> = {
   wizq: { platform: 'wizq', currency: 'USD' },
 };
 
-const day = 86_400_000;
-
 /** The player's visit begins: the server does what a phone does when the server time arrives. */
 function beginVisit(server: GameServer, playerId: string): HostPage {
   const now = clock.now();
@@ -71,8 +70,8 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     currency,
     ...beginVisit(server, playerId),
     gameEventsData: schedule.events,
-    ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * day } } : {}),
-    ...(sale ? { currentSale: { key: sale, type: 'sale', time_left: day } } : {}),
+    ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
+    ...(sale ? { currentSale: { key: sale, type: 'sale', time_left: dayMs } } : {}),
     ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),
     locale: query.get('locale') ?? 'en',

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { setRandom } from '../../engine';
 import { Config } from '../config/config';
 import { addLevels, levelData } from '../data/level_data';
-import { LevelLogic } from '../models/level_logic';
 import type { PlayerAttributes } from '../models/player/player_record';
 import { TestGame } from '../testing/game';
 import type { ActionName, ActionRequest, AnswerRecord } from '../transport/actions';
@@ -35,6 +34,11 @@ test('an action without a rule is granted as it is', () => {
   const request = { booster: 'hammer', levelId: 9, column: 1, row: 2 };
   expect(decide('use_booster', request)).toEqual({ ...request, failure: null });
   expect(decide('show_friends_bonus')).toEqual({ failure: null });
+});
+
+test('an action is decided also when nobody hears the answer', () => {
+  game.player.processEvent('rate_game', { stars: 4 });
+  expect(game.player.ratedAs).toBe(4);
 });
 
 describe('starting a level', () => {
@@ -336,8 +340,4 @@ describe('the cycle of timed events', () => {
     expect(player.nearestEvent).toBeUndefined();
     expect(player.checkGameEvents(device.now + 2000)).toBe(true);
   });
-});
-
-test('the bonus levels branch from the levels that open them', () => {
-  expect(Object.values(LevelLogic.bonusLevelsRelations)).toEqual([4, 8, 10, 12, 16, 19]);
 });

@@ -21,6 +21,7 @@ export abstract class EventServer extends DailyRewards {
   /** Decides an action and hands over the answer before it returns. */
   processEvent(name: string, data?: object, callback?: (answer: AnswerRecord) => void): void {
     const request = { ...data };
-    callback?.({ ...request, failure: null, ...rules.get(name)?.(this, request) });
+    const outcome = rules.get(name)?.(this, request);
+    callback?.({ ...request, failure: null, ...outcome });
   }
 }

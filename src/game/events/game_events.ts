@@ -92,5 +92,3 @@ export const GameEvents = {
   locationsEditorSaveMarkup: 'locations_editor_save_markup',
   locationsEditorResetMarkup: 'locations_editor_reset_markup',
 } as const;
-
-export type GameEventName = (typeof GameEvents)[keyof typeof GameEvents];

@@ -11,15 +11,16 @@
  * |         | "theater_four_3" while played, with the board set in play | "theater_four"   |
  */
 import { levelData } from '../data/level_data';
+import { branchLevels, levelsPerEpisode } from '../data/locations/markup';
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId, LevelId } from './ids';
 import { Locations } from './locations';
 import { getCurrentPlayer } from './player/current_player';
 
-const levelsPerEpisode = 20;
-
 /** Bonus level to the index of the regular level that it branches from. */
-const bonusLevelsRelations: Readonly<Record<number, number>> = { 1: 4, 2: 8, 3: 10, 4: 12, 5: 16, 6: 19 };
+const bonusLevelsRelations: Readonly<Record<number, number>> = Object.fromEntries(
+  branchLevels.map((index, i) => [i + 1, index]),
+);
 
 /** The bonus levels that give the facts 1 to 4; the other two give souvenirs. */
 const factBonusNumbers = [1, 2, 4, 5] as const;

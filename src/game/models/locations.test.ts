@@ -18,12 +18,14 @@ test('episode ids are told apart', () => {
 });
 
 test('a seasonal event runs only when the host page says so', () => {
-  setHostPage({});
-  expect([Locations.isEvent(), Locations.eventEpisode(), Locations.eventEpisodeTimeLeft()]).toEqual([
-    false,
-    undefined,
-    0,
-  ]);
+  for (const page of [{}, { gameEvent: {} }]) {
+    setHostPage(page);
+    expect([Locations.isEvent(), Locations.eventEpisode(), Locations.eventEpisodeTimeLeft()]).toEqual([
+      false,
+      undefined,
+      0,
+    ]);
+  }
   setClock(() => 1000);
   setHostPage({ gameEvent: { name: 'halloween', finishAt: 900 } });
   expect([Locations.isEvent(), Locations.eventEpisode(), Locations.eventEpisodeTimeLeft()]).toEqual([

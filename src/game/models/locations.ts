@@ -18,6 +18,12 @@ export type EventEpisode = keyof typeof eventLevels;
 const eventEpisodes = Object.keys(eventLevels) as EventEpisode[];
 const markup: MarkupTable = createMarkup(count, eventLevels);
 
+/** An empty record of the host page announces nothing. */
+function runningEvent() {
+  const event = hostPage().gameEvent;
+  return event?.name ? event : undefined;
+}
+
 export const Locations = {
   count,
   eventEpisodes: eventEpisodes as readonly EventEpisode[],
@@ -49,16 +55,16 @@ export const Locations = {
 
   /** Whether a seasonal event runs; only host pages announce one. */
   isEvent(): boolean {
-    return Boolean(hostPage().gameEvent?.name);
+    return runningEvent() !== undefined;
   },
 
   eventEpisode(): EpisodeId | undefined {
-    return hostPage().gameEvent?.name;
+    return runningEvent()?.name;
   },
 
   /** ms on the device clock; negative once the event is over, 0 without one */
   eventEpisodeTimeLeft(): number {
-    const event = hostPage().gameEvent;
+    const event = runningEvent();
     return event ? Number(event.finishAt) - clock.now() : 0;
   },
 

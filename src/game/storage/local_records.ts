@@ -159,7 +159,7 @@ export function getSplitGroup(test: string): string | undefined {
   return splitGroups.get(test);
 }
 
-/** For tests: what a new start of the program forgets. */
+/** What a new start of the program forgets, or a game server when another player enters. */
 export function forgetLocalRecords(): void {
   bonusLevelAdCounters = undefined;
   splitGroups = undefined;

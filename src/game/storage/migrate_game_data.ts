@@ -6,6 +6,7 @@
  */
 import { clock, log, storage } from '../../engine';
 import { spokenLocale, systemLanguage } from '../lib/locales';
+import { dayMs } from '../lib/time';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { PlayerCollection } from '../models/player/collection';
@@ -13,7 +14,6 @@ import type { EpisodeProgress } from '../models/player/player_record';
 import { readPlayerRecord, type SavedRecord, writePlayerRecord } from './player_storage';
 
 const migrateVersionKey = 'migrate_schema_version';
-const dayMs = 86_400_000;
 
 /** Boosters that the game no longer has, with their worth in coins. */
 const retiredBoosters: Readonly<Record<string, number>> = {

@@ -37,8 +37,9 @@ export interface LocationMarkup {
 /** By episode, and for portrait screens by "vertical_" and the episode. */
 export type MarkupTable = Record<string, LocationMarkup>;
 
-const levelsPerEpisode = 20;
-/** The levels that the bonus levels 1 to 6 branch from. */
+/** The regular levels of a travel episode. */
+export const levelsPerEpisode = 20;
+/** Which of them the bonus levels 1 to 6 branch from. */
 export const branchLevels = [4, 8, 10, 12, 16, 19] as const;
 const buttonRadius = 62;
 

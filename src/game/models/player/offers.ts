@@ -8,6 +8,7 @@
 import { clock, storage } from '../../../engine';
 import { Config } from '../../config/config';
 import { Integration } from '../../lib/integration';
+import { dayMs } from '../../lib/time';
 import { services } from '../../services';
 import { readJson, writeJson } from '../../storage/json_record';
 import { isViewedToday, loadDailyVisits } from '../../storage/local_records';
@@ -33,7 +34,6 @@ export interface SaleData {
 
 const saleDataForm = '20190412';
 const purchasesPerSale = 3;
-const secondsPerDay = 86_400;
 
 /** Notices open at every third start of a day, beginning with the first. */
 const isNoticeStart = (): boolean => loadDailyVisits() % 3 === 1;
@@ -230,7 +230,7 @@ export abstract class PlayerOffers extends PlayerCollection {
       Integration.isPlatform('native') &&
       this.level >= PlayerOffers.rateMinLevel &&
       !this.ratedAs &&
-      clock.now() / 1000 - (this.createdAt ?? 0) >= secondsPerDay
+      clock.now() - (this.createdAt ?? 0) * 1000 >= dayMs
     );
   }
 

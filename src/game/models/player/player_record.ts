@@ -9,6 +9,7 @@
 
 import { deepEqual } from '../../lib/collections';
 import type { LocaleCode } from '../../lib/locales';
+import { dayMs } from '../../lib/time';
 import { Timer } from '../../lib/timer';
 import { savePlayerToLocalStorage } from '../../storage/player_storage';
 import type { EpisodeId, LevelId, TimedEventName } from '../ids';
@@ -117,7 +118,7 @@ export type PlayerAttributes = {
     : Field]?: PlayerRecord[Field];
 };
 
-const playerClockRun = 365 * 86_400_000;
+const playerClockRun = 365 * dayMs;
 
 export abstract class PlayerRecord {
   // ---- profile and settings

@@ -13,8 +13,6 @@ import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';
 import { newEpisodeProgress, PlayerTimedEvents } from './timed_events';
 
-const levelsPerEpisode = 20;
-
 export type EpisodeChange = 'next' | 'previous' | 'event' | 'globe' | 'old' | 'theater';
 
 /** Where the stars of a level are kept: the key of the progress entry, and the level's id in it. */
@@ -46,7 +44,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
   changeLevel(): void {
     if (this.currentLevel !== this.level) return;
     const level = this.level + 1;
-    if (this.level % levelsPerEpisode !== 0) {
+    if (LevelLogic.levelIndexInEpisode(this.level) !== 0) {
       this.updateAttributes({ level });
       return;
     }

@@ -7,11 +7,12 @@
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
 import type { LevelId, TimedEventName } from '../ids';
+import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';
 import type { EpisodeProgress, PlayerAttributes, TimedEventsData } from './player_record';
 import { PlayerResources } from './resources';
 
-const lastRegularLevel = Locations.count * 20;
+const lastRegularLevel = LevelLogic.lastLevelByEpisode(Locations.count);
 /** The levels that a race needs at least. */
 const shortestRegatta = 12;
 
