@@ -211,6 +211,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private startGame(): void {
     if (this.isGameStarted) return;
     this.isGameStarted = true;
+    this.beginMove();
     const { level } = this;
     level.setStarted();
     this.scheduleUpdate();
@@ -282,6 +283,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   // ---- the player's moves
 
+  /** The board is busy until `giveInputBack`. */
   private beginMove(): void {
     disableInput();
     this.elementsLayer.setHintAnimationEnable(false);

@@ -104,6 +104,19 @@ function shown(): string[] {
   return told.splice(0).filter((name) => name.startsWith('animate') && name !== 'animateAdvertisingBooster');
 }
 
+test('nobody can move while the opening board settles', async () => {
+  const { data } = board(simple.replace('. r r b', 'r r r b'), { goals: [[9, 1000, null]] });
+  const layers = silentLayers(told);
+  const settling: boolean[] = [];
+  layers.elementsLayer.animateMatchedElements = async () => {
+    settling.push(isInputEnabled());
+  };
+  director.run(new Match3Scene({ id: 6, data, skipIntro: true }, () => layers));
+  await play(0.2);
+  expect(settling[0]).toBe(false);
+  expect(isInputEnabled()).toBe(true);
+});
+
 test.each<[string, () => void]>([
   [
     'two taps',

@@ -1,8 +1,8 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRecord } from '../model/record';
 import { board, type PictureLevel } from '../model/testing/board';
 import type { BoardView } from './board_view';
-import { silentView } from './silent_view';
+import { silentDisplay, silentListener, silentView } from './silent_view';
 import { Turn } from './turn';
 
 /** A level with its turn, and what the view was asked to show, in order. */
@@ -124,6 +124,18 @@ test('23 moves left become two large stars and three small ones; then the specia
     expect(level.getNotBlockedSpecials()).toEqual([]);
     expect(level.score).toBeGreaterThan(score);
     expect(times('animateBonusStars')).toBe(skips ? 0 : 3);
+  }
+});
+
+test('the clocks are not heard any more once the finishing bonus is skipped', async () => {
+  for (const skips of [false, true]) {
+    const level = board(simple.replace('.', 'I4k'), { moves: 1, alarm_clock_moves: 9 });
+    const alarmClocksTicked = vi.fn();
+    const turn = new Turn(level, silentView, silentDisplay, { ...silentListener, alarmClocksTicked });
+    level.setFinished();
+    if (skips) turn.skip();
+    await turn.finish();
+    expect(alarmClocksTicked.mock.calls.length > 0).toBe(!skips);
   }
 });
 

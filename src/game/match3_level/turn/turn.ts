@@ -174,7 +174,7 @@ export class Turn {
     compasses: readonly Element[],
   ): Promise<void> {
     const { view } = this;
-    if (alarmClocks.length > 0) this.listener.alarmClocksTicked(alarmClocks);
+    if (alarmClocks.length > 0 && !this.isSkipping) this.listener.alarmClocksTicked(alarmClocks);
     const shown = [
       ...recoloured.map((element) => view.updateElementColor(element)),
       ...alarmClocks.map((clock) =>
