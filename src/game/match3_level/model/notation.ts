@@ -90,7 +90,7 @@ export function cellsOf(picture: string): string[][] {
     .map((line) => line.trim().split(/\s+/));
 }
 
-export interface CellPicture {
+interface CellPicture {
   piece: PieceType;
   marks: (Decorator | Modifier)[];
   cover: WrapperType | 0;

@@ -120,10 +120,6 @@ export class Element {
     this.active = active;
   }
 
-  isActive(): boolean {
-    return this.active;
-  }
-
   toggleSelected(): void {
     this.selected = !this.selected;
   }

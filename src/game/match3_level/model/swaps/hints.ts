@@ -43,7 +43,7 @@ function detectLineForHint(level: Level, mover: Element, target: Element): Hint 
   return null;
 }
 
-export function detectMatchForHint(
+function detectMatchForHint(
   level: Level,
   mover: Element,
   target: Element,
