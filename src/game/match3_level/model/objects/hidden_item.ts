@@ -19,8 +19,6 @@ const kinds = new Map<number, Kind>(
 );
 
 export class HiddenItem {
-  static readonly types = hiddenItemTypes;
-
   found = false;
   sprite: ViewNode<'hiddenItem'> | null = null;
   private readonly kind: Kind;

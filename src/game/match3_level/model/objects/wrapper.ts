@@ -5,8 +5,6 @@ import { nameOf, type WrapperType, weakened, wrapperTypes } from '../codes';
 import type { ViewNode } from './view_nodes';
 
 export class Wrapper {
-  static readonly types = wrapperTypes;
-
   sprite: ViewNode<'wrapper'> | null = null;
 
   constructor(
