@@ -4,7 +4,7 @@
  * and written again.
  */
 import { expect, test } from 'vitest';
-import { maxStars } from '../match3_level/model/constants';
+import { Level } from '../match3_level/model/level';
 import { seededRandom } from '../match3_level/model/random';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
@@ -158,7 +158,7 @@ class RandomPlayer {
 
     for (const { levels, sum, starsReward } of Object.values(player.progress)) {
       const stars = Object.values(levels);
-      expect(Math.max(0, ...stars), last).toBeLessThanOrEqual(maxStars);
+      expect(Math.max(0, ...stars), last).toBeLessThanOrEqual(Level.maxStars);
       expect(sum, last).toBe(stars.reduce((total, count) => total + count, 0));
       expect(new Set(starsReward).size, last).toBe(starsReward.length);
     }

@@ -136,13 +136,14 @@ export const jellies = [71, 72] as const satisfies readonly Decorator[];
 export const wheelTypes = [12, 13, 14, 15] as const satisfies readonly PieceType[];
 export const stumps = [43, 44, 45] as const satisfies readonly PieceType[];
 /** Ground and gold: they end a special's line after taking its hit, and web spreads onto them. */
-const stoppingTypes = [56, 57] as const satisfies readonly PieceType[];
+export const stoppingTypes = [56, 57] as const satisfies readonly PieceType[];
 /** Worn down one level by each hit, also by a match beside them. */
-const mutableTypes = [
+export const mutableTypes = [
   18, 19, 20, 21, 12, 13, 14, 15, 43, 44, 45, 56, 57, 73,
 ] as const satisfies readonly PieceType[];
-const unchangeableTypes = [11, 16] as const satisfies readonly PieceType[];
-const bossTypes = [60, 61] as const satisfies readonly PieceType[];
+export const unchangeableTypes = [11, 16] as const satisfies readonly PieceType[];
+export const bossTypes = [60, 61] as const satisfies readonly PieceType[];
+export const hidingBackings = [54, 55] as const satisfies readonly Backing[];
 /** Covers that end a special's line after taking its hit. */
 const stoppingWrappers = [58, 59] as const satisfies readonly WrapperType[];
 

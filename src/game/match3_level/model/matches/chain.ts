@@ -56,6 +56,7 @@ const noCells: ReadonlyMap<string, Cell> = new Map();
 
 export class Chain {
   static readonly types = chainTypes;
+  static readonly baseScore = baseScore;
   /** The view starts what follows such a chain only when its animation has ended. */
   static readonly blockingTypes: readonly ChainType[] = [
     chainTypes.color,

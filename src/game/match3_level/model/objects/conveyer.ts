@@ -2,7 +2,7 @@
 // the ring. A ring that is an open line is closed over its ends, so what leaves the last cell comes back at
 // the first; only the pictures tell the two kinds apart.
 
-import type { ConveyerType } from '../codes';
+import { type ConveyerType, conveyerTypes } from '../codes';
 
 export interface ConveyerPicture {
   sprite: string;
@@ -18,6 +18,7 @@ const angles: Readonly<Record<ConveyerType, number>> = { 63: -90, 64: 90, 65: 18
 const mirroredAfter: Readonly<Record<ConveyerType, ConveyerType>> = { 63: 66, 64: 65, 65: 63, 66: 64 };
 
 export class Conveyer {
+  static readonly types = conveyerTypes;
   static readonly sprites = {
     conveyer: 'conveyer.png',
     angle: 'conveyer_angle.png',

@@ -6,6 +6,8 @@
 import {
   type BlockingDecorator,
   blockingDecorators,
+  bossTypes,
+  colors,
   type Decorator,
   decorators,
   group,
@@ -14,10 +16,17 @@ import {
   jellies,
   type Modifier,
   modifiers,
+  mutableTypes,
   nameOf,
   type PieceType,
   pieceTypes,
+  ribbons,
+  sand,
+  stoppingTypes,
+  stumps,
+  unchangeableTypes,
   weakened,
+  wheelTypes,
 } from '../codes';
 import { environment } from '../environment';
 import { decoratorNodeName, type ShownNode, shownDecorator, type ViewNode } from './view_nodes';
@@ -33,6 +42,21 @@ const wheelHits = 6;
 const mouseInterval = 3;
 
 export class Element {
+  static readonly types = pieceTypes;
+  static readonly modifiers = modifiers;
+  static readonly decorators = decorators;
+  static readonly sand = sand;
+  static readonly colors = colors;
+  static readonly blockingDecorators = blockingDecorators;
+  static readonly ribbons = ribbons;
+  static readonly jellies = jellies;
+  static readonly mutableTypes = mutableTypes;
+  static readonly unchangeableTypes = unchangeableTypes;
+  static readonly wheelTypes = wheelTypes;
+  static readonly bossTypes = bossTypes;
+  static readonly stumps = stumps;
+  static readonly stoppingTypes = stoppingTypes;
+
   column: number;
   row: number;
   /** 0 once a hit has used the piece up. */

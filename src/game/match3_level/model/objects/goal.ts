@@ -19,6 +19,7 @@ const arrows: readonly BoardCode[] = [31, 32, 33];
 const nameTables = [pieceTypes, modifiers, decorators, wrapperTypes, backings];
 
 export class Goal {
+  static readonly animatedTypes = arrows;
   static readonly arrowTypes = arrows;
 
   current = 0;

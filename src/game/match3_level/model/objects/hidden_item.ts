@@ -19,6 +19,8 @@ const kinds = new Map<number, Kind>(
 );
 
 export class HiddenItem {
+  static readonly types = hiddenItemTypes;
+
   found = false;
   sprite: ViewNode<'hiddenItem'> | null = null;
   private readonly kind: Kind;

@@ -5,6 +5,7 @@ import { type PortalType, portalTypes } from '../codes';
 import type { ViewNode } from './view_nodes';
 
 export class Portal {
+  static readonly types = portalTypes;
   static readonly sprites = { in: 'portal_in.png', out: 'portal_out.png' } as const;
 
   /** The other end. */

@@ -1,12 +1,16 @@
 // A cell of the field: whether there is one at all, whether pieces fall on from it, and the backing that
 // lies under its piece. A backing loses a layer when a piece standing on it is removed.
 
-import { type Backing, backings, nameOf, type TileType, tileTypes, weakened } from '../codes';
+import { type Backing, backings, hidingBackings, nameOf, type TileType, tileTypes, weakened } from '../codes';
 import type { ViewNode } from './view_nodes';
 
 const backingCodes: readonly number[] = Object.values(backings);
 
 export class Tile {
+  static readonly types = tileTypes;
+  static readonly backings = backings;
+  static readonly hidingBackings = hidingBackings;
+
   backing: Backing | 0;
   sprite: ViewNode<'tile'> | null = null;
   backingSprite: ViewNode<'backing'> | null = null;

@@ -5,6 +5,8 @@ import { nameOf, type WrapperType, weakened, wrapperTypes } from '../codes';
 import type { ViewNode } from './view_nodes';
 
 export class Wrapper {
+  static readonly types = wrapperTypes;
+
   sprite: ViewNode<'wrapper'> | null = null;
 
   constructor(
