@@ -145,7 +145,8 @@ export const unchangeableTypes = [11, 16] as const satisfies readonly PieceType[
 export const bossTypes = [60, 61] as const satisfies readonly PieceType[];
 export const hidingBackings = [54, 55] as const satisfies readonly Backing[];
 /** Covers that end a special's line after taking its hit. */
-const stoppingWrappers = [58, 59] as const satisfies readonly WrapperType[];
+export const stoppingWrappers = [58, 59] as const satisfies readonly WrapperType[];
+export const roadTiles = [23, 38, 39] as const satisfies readonly Backing[];
 
 /** One bit a group, so that a code's groups fit in one small number. */
 export const group = {

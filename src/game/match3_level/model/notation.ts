@@ -90,7 +90,7 @@ export function cellsOf(picture: string): string[][] {
     .map((line) => line.trim().split(/\s+/));
 }
 
-interface CellPicture {
+export interface CellPicture {
   piece: PieceType;
   marks: (Decorator | Modifier)[];
   cover: WrapperType | 0;

@@ -2,7 +2,7 @@
 // cell, which wall lies between two cells, where a wheel's other quarters are. Nothing here knows of moves,
 // goals or scores; `Level` adds those.
 
-import { group, is, type PieceType, pieceTypes, sand, wrapperTypes } from '../codes';
+import { decorators, group, is, type PieceType, pieceTypes, sand, wrapperTypes } from '../codes';
 import type { ConveyerRing } from '../objects/conveyer';
 import type { Element } from '../objects/element';
 import type { HiddenItem } from '../objects/hidden_item';
@@ -46,6 +46,10 @@ export class Board {
   compassDirection: 0 | 90 | 180 | 270 = 0;
 
   // ---- cells ------------------------------------------------------------------------------------------
+
+  isPositionValid(column: number, row: number): boolean {
+    return isPositionValid(column, row);
+  }
 
   tileByPosition(column: number, row: number): Tile | null {
     return isPositionValid(column, row) ? this.tiles[column][row] : null;
@@ -231,6 +235,12 @@ export class Board {
   /** The pieces with an alarm clock, covered ones included. */
   alarmClocks(): Element[] {
     return this.allElements().filter((element) => element.alarmClockMoves !== null);
+  }
+
+  elementsWithMice(): Element[] {
+    return this.allElements().filter(
+      ({ active, blockingDecorator }) => active && blockingDecorator === decorators.mouse,
+    );
   }
 
   elementsWithDirt(): Wrapper[] {

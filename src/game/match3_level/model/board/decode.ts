@@ -132,7 +132,7 @@ function colorRandomPieces(level: Level): Element[] {
 }
 
 /** A colour by the level's weights that completes no line of three, if there is one. */
-function randomType(level: Level, column: number, row: number): PieceType {
+export function randomType(level: Level, column: number, row: number): PieceType {
   for (let draw = 1; ; draw++) {
     const color = pick(level.random, level.colors);
     if (draw === mostDraws || !completesTriple(level, column, row, color)) return color;
@@ -152,7 +152,7 @@ const startupEffects: Readonly<Record<string, (element: Element, taken: number) 
 };
 
 /** Puts the chosen boosters on random plain pieces; those that find none are left in the list. */
-function assignStartupBoosters(level: Level): void {
+export function assignStartupBoosters(level: Level): void {
   const taken: Record<StartupBooster, number> = { arrows: 0, balloon: 0, crystal: 0 };
   const waiting = level.startupBoosters;
   for (const element of shuffleInPlace(level.random, level.allElements())) {

@@ -44,7 +44,11 @@ export function verticalInteraction(level: Level, column: number, row: number, m
 }
 
 /** Appends one line for each list of cells, possibly an empty one. */
-function interactionByDirections(level: Level, directions: readonly Ray[], map: InteractionsMap): void {
+export function interactionByDirections(
+  level: Level,
+  directions: readonly Ray[],
+  map: InteractionsMap,
+): void {
   for (const cells of directions) map.push(lineAlong(level, cells));
 }
 

@@ -49,7 +49,7 @@ describe('score', () => {
     chain.addBacking(new Tile(0, 0, 1, 39), 39);
     const iceCream = new Element(1, 0, 18);
     iceCream.changeType();
-    chain.addMutableNeighbour(iceCream);
+    chain.addMutableNeighbours([iceCream]);
     expect(chain.calculateScore()).toBe(100 + 10 + 10 + 10 + 60);
   });
 
@@ -62,8 +62,12 @@ describe('score', () => {
 
 test('a neighbour that the chain holds itself is left out, but its wheel is noted', () => {
   const chain = chainOf(types.horizontal, 1, 12);
-  chain.addMutableNeighbour(chain.elements[0]);
-  chain.addMutableNeighbour(new Element(1, 0, 13));
+  chain.addMutableNeighbours([chain.elements[0], new Element(1, 0, 13)]);
   expect(chain.mutableNeighbours).toHaveLength(1);
   expect([...chain.wheelCells.keys()]).toEqual(['column_0_row_0', 'column_1_row_0']);
+});
+
+test('the middle of a chain is rounded half up', () => {
+  expect(chainOf(types.horizontal, 2).centerPosition()).toEqual([1, 0]);
+  expect(new Chain(types.walls).centerPosition()).toBeNull();
 });

@@ -137,6 +137,10 @@ export class Chain {
     if (!this.elements.includes(element)) addUniq(this.mutableNeighbours, element);
   }
 
+  addMutableNeighbours(elements: readonly Element[]): void {
+    for (const element of elements) this.addMutableNeighbour(element);
+  }
+
   addHiddenItems(items: readonly HiddenItem[]): void {
     this.hiddenItems.push(...items);
   }
@@ -163,6 +167,19 @@ export class Chain {
     const { column, row } = element;
     const key = `column_${column}_row_${row}`;
     if (!this.wheelCells.has(key)) this.wheelCells = new Map([...this.wheelCells, [key, { column, row }]]);
+  }
+
+  /** The middle of the chain's pieces, rounded half up; nothing for a chain without pieces. */
+  centerPosition(): [column: number, row: number] | null {
+    const count = this.elements.length;
+    if (count === 0) return null;
+    let columns = 0;
+    let rows = 0;
+    for (const { column, row } of this.elements) {
+      columns += column;
+      rows += row;
+    }
+    return [Math.round(columns / count), Math.round(rows / count)];
   }
 
   /**

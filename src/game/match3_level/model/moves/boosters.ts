@@ -16,13 +16,13 @@ import type { Wrapper } from '../objects/wrapper';
 import { shuffleInPlace } from '../random';
 
 /** The pieces and covers hit and, for the crossed arrows only, the rays. */
-interface BoosterHits {
+export interface BoosterHits {
   elements: Element[];
   wrappers: Wrapper[];
   interactions: InteractionsMap | null;
 }
 
-interface BonusHits {
+export interface BonusHits {
   target: Element;
   elements: Element[];
   wrappers: Wrapper[];

@@ -95,7 +95,7 @@ function decodePortal(level: Level, key: string, type: PortalType, index: number
 // ---- moving -------------------------------------------------------------------------------------------
 
 /** Ground, gold, ribbons and walls hold a ring; everything else rides along. */
-function isBlockedPath(level: Level, ring: ConveyerRing): boolean {
+export function isBlockedPath(level: Level, ring: ConveyerRing): boolean {
   let before: Conveyer | null = null;
   for (const conveyer of ring.values()) {
     if (before !== null && level.wallBetweenElements(before, conveyer) !== null) return true;

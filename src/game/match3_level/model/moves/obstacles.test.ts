@@ -111,6 +111,7 @@ describe('mice', () => {
     expect(level).toShow('Mm b');
     expect(level.findMouseMovements([level.at(0, 0)])).toEqual([[level.at(0, 0), level.at(1, 0)]]);
     expect(level).toShow('M bm');
+    expect(level.elementsWithMice()).toEqual([level.at(1, 0)]);
   });
 });
 

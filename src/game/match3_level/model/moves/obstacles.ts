@@ -65,7 +65,7 @@ function recolour(level: Level, element: Element): boolean {
 }
 
 /** Another colour that makes no line of three with its neighbours; nothing when there is none. */
-function randomNewType(level: Level, column: number, row: number): PieceType | null {
+export function randomNewType(level: Level, column: number, row: number): PieceType | null {
   const current = level.elementByPosition(column, row)?.type;
   const types = [...new Set(level.colors)].filter(
     (type) => type !== current && !completesTriple(level, column, row, type),
@@ -89,7 +89,7 @@ export function findMouseMovements(level: Level, mice: readonly Element[]): Mous
   return moves;
 }
 
-function findElementForMouseDecorator(level: Level, column: number, row: number): Element | null {
+export function findElementForMouseDecorator(level: Level, column: number, row: number): Element | null {
   const targets = level
     .neighboursByCell(column, row)
     .filter(
@@ -117,14 +117,14 @@ function isPlain(element: Element, groups: number): boolean {
 // ---- dirt and web -------------------------------------------------------------------------------------
 
 /** Each of the two spreads by one cell, unless one of its covers was taken off during the move. */
-function handleWrappers(level: Level): void {
+export function handleWrappers(level: Level): void {
   const destroyed = level.destroyedWrappers.map((wrapper) => wrapper.type);
   if (!destroyed.includes(wrapperTypes.dirt)) handleDirt(level);
   if (!destroyed.includes(wrapperTypes.web)) handleWeb(level);
 }
 
 /** Dirt also comes out of hatches. It stays out of jelly and behind walls. */
-function handleDirt(level: Level): void {
+export function handleDirt(level: Level): void {
   const hatches = level.allElements().filter(({ type }) => type === pieceTypes.sump_hatch);
   spread(
     level,
@@ -136,7 +136,7 @@ function handleDirt(level: Level): void {
 }
 
 /** Web grows over ground and gold, through walls and over jelly. */
-function handleWeb(level: Level): void {
+export function handleWeb(level: Level): void {
   const webs = flatten(level.wrappers).filter(({ type }) => type === wrapperTypes.web);
   spread(level, wrapperTypes.web, webs, (element) => isPlain(element, group.stopping));
 }

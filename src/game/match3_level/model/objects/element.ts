@@ -120,6 +120,10 @@ export class Element {
     this.active = active;
   }
 
+  isActive(): boolean {
+    return this.active;
+  }
+
   toggleSelected(): void {
     this.selected = !this.selected;
   }

@@ -35,8 +35,16 @@ export class Portal {
     this.pair = pair;
   }
 
+  getPair(): Portal | null {
+    return this.pair;
+  }
+
   setIndex(index: number): void {
     this.index = index;
+  }
+
+  getIndex(): number {
+    return this.index;
   }
 
   resetFallingCounter(): void {

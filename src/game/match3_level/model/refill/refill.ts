@@ -155,7 +155,7 @@ export function canFallFrom(level: Level, column: number, row: number, throughPo
  * Lets the pieces beside the holes of one row slide in; answers whether any did. Only pieces already on
  * their way slide while `movingOnly` is set, and then the lowest row with a slide is taken, else the highest.
  */
-function fillHolesDiagonally(level: Level, moved: Element[], movingOnly = true): boolean {
+export function fillHolesDiagonally(level: Level, moved: Element[], movingOnly = true): boolean {
   const topRow = fieldSize - 2;
   for (let i = 0; i <= topRow; i++) {
     if (fillRowDiagonally(level, movingOnly ? i : topRow - i, moved, movingOnly)) return true;
@@ -179,7 +179,7 @@ function fillRowDiagonally(level: Level, row: number, moved: Element[], movingOn
 }
 
 /** The piece up left or up right of a hole whose way has fewer corners; the left one when they are equal. */
-function findElementForDiagonalFall(
+export function findElementForDiagonalFall(
   level: Level,
   column: number,
   row: number,
@@ -207,7 +207,7 @@ function slidingElement(
 // ---- new pieces ---------------------------------------------------------------------------------------
 
 /** A random colour that may turn out a stamped piece, a gift or a stump, as the goals and the level ask. */
-function generateNewElement(level: Level, column: number, row: number): Element {
+export function generateNewElement(level: Level, column: number, row: number): Element {
   const { random, dropChances, stumpsData } = level;
   const element = new Element(column, row, pick(random, level.colors));
   element.isNew = true;

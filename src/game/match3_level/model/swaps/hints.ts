@@ -43,7 +43,7 @@ function detectLineForHint(level: Level, mover: Element, target: Element): Hint 
   return null;
 }
 
-function detectMatchForHint(
+export function detectMatchForHint(
   level: Level,
   mover: Element,
   target: Element,

@@ -72,3 +72,8 @@ function hasLineAlong(types: Uint8Array, index: number, type: number, step: numb
   if (types[index - step] === type) return types[index - 2 * step] === type || types[index + step] === type;
   return types[index + step] === type && types[index + 2 * step] === type;
 }
+
+/** Whether the piece on the cell lies in a line of three or more. */
+export function hasChainAt(level: Level, column: number, row: number): boolean {
+  return hasLineAt(readTypes(level), typesIndex(column, row));
+}

@@ -178,7 +178,7 @@ function kindOf(element: Element): Kind | 0 {
 }
 
 /** The chain type and the map of a swapped pair of special pieces; the map starts with the pair. */
-function detectBoostersInteraction(
+export function detectBoostersInteraction(
   level: Level,
   pair: Pair,
 ): { type: ChainType; map: InteractionsMap } | null {

@@ -86,13 +86,13 @@ function addSandToAll(detection: Detection, chain: Chain, objects: readonly Boar
 }
 
 /** Gives sand to the object's cell unless it has some or keeps it off. */
-function addSand(level: Level, chain: Chain, object: BoardObject, sandbox: boolean): void {
+export function addSand(level: Level, chain: Chain, object: BoardObject, sandbox: boolean): void {
   if (level.sands === null || level.isSandOnCell(object) || isElementBlockingSand(level, object)) return;
   chain.addSands(object);
   if (!sandbox) level.sands[object.column][object.row] = sand;
 }
 
-function isElementBlockingSand(level: Level, object: BoardObject | null): boolean {
+export function isElementBlockingSand(level: Level, object: BoardObject | null): boolean {
   if (object === null) return false;
   const { column, row } = object;
   if (level.conveyerCoords?.has(indexByObject(object)) || level.wrappers[column][row] !== null) return true;
