@@ -7,11 +7,15 @@ import { gameFiles } from './tools/game_files.ts';
 const { stdout: commit } = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' });
 
 export default defineConfig({
+  // A finished game plays from any folder of any server.
+  base: './',
   publicDir: false,
   plugins: [gameFiles()],
   define: commit ? { __BUILD_ID__: JSON.stringify(commit.trim()) } : {},
   build: {
     outDir: 'build/game',
+    // The engine and the rules are one large file each.
+    chunkSizeWarningLimit: 1000,
     // Dialogs are told apart by their classes' names.
     rolldownOptions: { output: { keepNames: true } },
   },

@@ -3,6 +3,7 @@
  * "/game_client". While the build still draws pictures a request for one of them waits, so the game can be played
  * before everything is there.
  */
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { cp } from 'node:fs/promises';
 import { extname, join, normalize, sep } from 'node:path';
@@ -76,6 +77,13 @@ export const serveFiles =
     }, next);
   };
 
+/** In a process of its own, as this one reads no TypeScript. */
+function drawEverything(): void {
+  const build = fileURLToPath(new URL('assets/build.ts', import.meta.url));
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', build], { stdio: 'inherit' });
+  if (status !== 0) throw new Error('Some pictures or sounds could not be made: see the lines above.');
+}
+
 export function gameFiles(): Plugin {
   let output = '';
   return {
@@ -85,7 +93,10 @@ export function gameFiles(): Plugin {
     },
     configureServer: ({ middlewares }) => void middlewares.use(serveFiles()),
     configurePreviewServer: ({ middlewares }) => void middlewares.use(serveFiles()),
-    /** A finished build carries its pictures along. */
-    writeBundle: () => cp(join(builtAssets, 'res'), join(output, 'res'), { recursive: true }),
+    /** A finished build carries its pictures and sounds along. */
+    async writeBundle() {
+      drawEverything();
+      await cp(join(builtAssets, 'res'), join(output, 'res'), { recursive: true });
+    },
   };
 }
