@@ -3,6 +3,7 @@
  * the others come while the player looks for the first move, and until then their sizes keep their places.
  */
 import { loader } from '../../engine';
+import { Integration } from '../lib/integration';
 import { positions } from '../lib/positions';
 import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
@@ -17,8 +18,7 @@ const shownAtOnce = (): string[] => [
   'match3_frames_png',
   'match3_particles_png',
   'ui_2_png',
-  'vertical_0_png',
-  'vertical_1_png',
+  ...(Integration.isSupported('mobile_view') ? ['vertical_0_png', 'vertical_1_png'] : ['ui_0_png']),
   positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg',
 ];
 
@@ -34,9 +34,8 @@ export function postponeOthers(files: readonly string[]): void {
   const rank = (path: string) =>
     soon.includes(path) ? soon.indexOf(path) : soon.length + Number(isMusic(path));
 
-  // The newbie's offer is on no list: it is asked for when the time is known.
-  const others = [...files, ...pathsOf(['special_offer_newbie_png'])].filter(
-    (path) => !atOnce.includes(path),
-  );
-  for (const path of others.toSorted((a, b) => rank(a) - rank(b))) loader.postpone(path);
+  // Things of later levels, which every level asks for, and what is asked for as soon as the time is known.
+  const asked = [...resources.getResources('match3'), ...pathsOf(['special_offer_newbie_png'])];
+  const others = [...files, ...asked].filter((path) => !atOnce.includes(path));
+  for (const path of others.sort((a, b) => rank(a) - rank(b))) loader.postpone(path);
 }

@@ -31,9 +31,10 @@ export async function addSpriteFrames(picture: string | undefined): Promise<void
   if (!picture) return;
   takeFromPage(picture);
   const list = frameListOf(picture);
-  const isThere = () => loader.has(list) && textures.has(picture);
-  if (!isThere()) await loader.load([picture, list]);
-  if (isThere()) frames.addSheet(list);
+  const isMissing = (file: string) => !loader.has(file) && !textures.has(file);
+  const missing = [picture, list].filter(isMissing);
+  if (missing.length > 0) await loader.load(missing);
+  if (!missing.some(isMissing)) frames.addSheet(list);
 }
 
 export function removeSpriteFrames(picture: string | undefined): void {
