@@ -6,7 +6,7 @@ import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 import { createServer, mergeConfig } from 'vite';
 import config from '../vite.config';
-import { buildAssets, showProgress } from './assets/build';
+import { buildAssets, type Progress, showProgress } from './assets/build';
 import { root } from './setup.mjs';
 
 const startedAt = performance.now();
@@ -42,8 +42,15 @@ function drawTheRest(): void {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
 }
 
+let isFirstStep = true;
+function tellProgress(progress: Progress): void {
+  if (isFirstStep) console.log('\nDrawing the pictures and playing the music (half a minute the first time):');
+  isFirstStep = false;
+  showProgress(progress);
+}
+
 // The game leaves out a picture that could not be drawn, so it can be played without.
-await buildAssets({ stage: 'first', onProgress: showProgress }).catch((fault: Error) =>
+await buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
   console.error(fault.message),
 );
 const address = await serveGame();
