@@ -44,7 +44,7 @@ function drawTheRest(): void {
 
 let isFirstStep = true;
 function tellProgress(progress: Progress): void {
-  if (isFirstStep) console.log('\nDrawing the pictures and playing the music (half a minute the first time):');
+  if (isFirstStep) console.log('\nMaking pictures and sounds; the first time takes half a minute.');
   isFirstStep = false;
   showProgress(progress);
 }
