@@ -21,6 +21,18 @@ export function frameTimer(): (passed: number) => number {
   };
 }
 
+/** Answers and promises that wait have their turn. Browsers let 4 ms pass before a timer's, however short it is. */
+export function nextTask(): Promise<void> {
+  return new Promise((resolve) => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      resolve();
+    };
+    port2.postMessage(undefined);
+  });
+}
+
 export class FrameLoop {
   /** Nothing moves but by `play`. */
   isStopped = false;
@@ -47,10 +59,10 @@ export class FrameLoop {
     let left = seconds;
     for (; left > STEP; left -= STEP) {
       director.step(STEP);
-      await new Promise((resolve) => setTimeout(resolve));
+      await nextTask();
     }
     this.step(Math.max(0, left));
-    await new Promise((resolve) => setTimeout(resolve));
+    await nextTask();
   }
 
   private step(seconds: number): void {

@@ -1,5 +1,6 @@
 // Runs in the game's page: tells what a player sees of the level that is being played, and lets time pass.
 import { dialogStack, director, type Point, random, view } from '../../../src/engine';
+import { nextTask } from '../../../src/engine/drawing/frame_loop';
 import { TutorialSettings } from '../../../src/game/data/tutorials/scripts';
 import { isInputEnabled } from '../../../src/game/lib/input_switch';
 import { scenes } from '../../../src/game/lib/registry';
@@ -74,7 +75,6 @@ const frame = 1 / 30;
 export async function passTime(seconds: number): Promise<void> {
   for (let left = seconds; left > 0; left -= frame) {
     director.step(frame);
-    // Answers and promises have their turn.
-    await new Promise((resolve) => setTimeout(resolve));
+    await nextTask();
   }
 }
