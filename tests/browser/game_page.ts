@@ -7,9 +7,9 @@
 //     const photo = await game.photograph('level');      // also kept as build/photos/level.png
 //     expect([...game.complaints, ...(await game.missing())]).toEqual([]);
 //     await game.close();
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { CDPSession, Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { Spot } from '../../src/engine/testing/stage';
 import { type OpenPage, openPage, type PageOptions } from '../../tools/browser_page';
@@ -53,6 +53,7 @@ export class GamePage {
   /** What the page wrote into its console as warnings and errors, and faults that nobody caught. */
   readonly complaints: string[] = [];
   private opened: OpenPage | undefined;
+  private camera: CDPSession | undefined;
 
   /** `path` is the page's file as seen from the repository's root; a query may follow. Ends when the engine runs. */
   static async open(path = 'index.html', options: PageOptions = {}): Promise<GamePage> {
@@ -135,8 +136,11 @@ export class GamePage {
 
   /** Takes a picture and keeps it under `build/photos/` to be looked at. */
   async photograph(name: string): Promise<Photo> {
-    const path = join(root, 'build/photos', `${name}.png`);
-    mkdirSync(dirname(path), { recursive: true });
+    return Photo.from(await this.keepPicture(name));
+  }
+
+  /** The same for pictures that no test asks for colours. */
+  async keepPicture(name: string): Promise<Buffer> {
     // No function may have a name here: tools that keep names call a helper which the page doesn't have.
     await this.page.evaluate(async () => {
       for (let left = 100; left > 0 && globalThis.stage?.isComplete === false; left--) {
@@ -146,7 +150,13 @@ export class GamePage {
       // What has just happened is drawn with the next frame.
       for (let left = 2; left > 0; left--) await new Promise(requestAnimationFrame);
     });
-    return Photo.from(await this.page.screenshot({ path }));
+    this.camera ??= await this.page.context().newCDPSession(this.page);
+    const { data } = await this.camera.send('Page.captureScreenshot', { optimizeForSpeed: true });
+    const picture = Buffer.from(data, 'base64');
+    const path = join(root, 'build/photos', `${name}.png`);
+    mkdirSync(dirname(path), { recursive: true });
+    writeFileSync(path, picture);
+    return picture;
   }
 
   /** All nodes of the running scene, one a line. */

@@ -46,7 +46,7 @@ export class Gallery {
       now = moment;
       const language = locale === 'en' ? '' : `-${locale}`;
       const time = at.length > 1 ? `-${moment}s` : '';
-      await game.photograph(`../gallery/${exhibit}${language}${time}-${this.window}`);
+      await game.keepPicture(`../gallery/${exhibit}${language}${time}-${this.window}`);
     }
   }
 
