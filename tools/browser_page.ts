@@ -1,9 +1,11 @@
 // Opens one page of this repository in headless Chromium, served by Vite as it stands on disk. The engine's benchmark
 // uses it as it is; tests that look or press take `tests/browser/game_page.ts`, which stands on it.
+import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { createServer, type ViteDevServer } from 'vite';
+import { isRunning } from './game_files';
 import { findChromium, root } from './setup.mjs';
 
 export interface OpenPage {
@@ -27,6 +29,16 @@ const SWITCHES = [
   '--ignore-gpu-blocklist',
 ];
 
+/** Where Vite prepares the packages for each page, in a folder named by process and page. */
+const caches = join(root, 'build/vite-pages');
+
+/** A page that was killed couldn't clean up. */
+function dropLeftovers(): void {
+  for (const name of existsSync(caches) ? readdirSync(caches) : []) {
+    if (!isRunning(Number.parseInt(name, 10))) rmSync(join(caches, name), { recursive: true, force: true });
+  }
+}
+
 let opened = 0;
 
 /** `path` is the page's file as seen from the repository's root; a query may follow. */
@@ -34,7 +46,8 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   const { width = 800, height = 600, switches = [], prepare } = options;
   let server: ViteDevServer | undefined;
   let browser: Browser | undefined;
-  const cacheDir = join(root, 'build/vite-pages', `${process.pid}-${++opened}`);
+  if (opened === 0) dropLeftovers();
+  const cacheDir = join(caches, `${process.pid}-${++opened}`);
   const close = async () => {
     await browser?.close();
     await server?.close();
