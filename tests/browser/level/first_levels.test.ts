@@ -5,9 +5,6 @@ import { pick, seededRandom } from '../../../src/game/match3_level/model/random'
 import { GamePage } from '../game_page';
 import { inPage, passTime, playLevel, press } from './player';
 
-/** Pictures of the map that nobody has made yet. */
-const unfinished = /res\/locations/;
-
 const windows = [
   { width: 960, height: 540 },
   { width: 390, height: 844 },
@@ -26,10 +23,7 @@ const answers: Readonly<Record<string, readonly string[]>> = {
   QuitLevelDialog: ['Yes!', 'No!', 'closeButton'],
 };
 
-const complaintsOf = async (game: GamePage) => [
-  ...game.complaints.filter((line) => !unfinished.test(line)),
-  ...(await game.missing()),
-];
+const complaintsOf = async (game: GamePage) => [...game.complaints, ...(await game.missing())];
 
 test('ten levels in a row, whatever the player does beside', async () => {
   const random = seededRandom(7);
@@ -69,7 +63,8 @@ test('ten levels in a row, whatever the player does beside', async () => {
 
 async function turnWindow(game: GamePage, size: { width: number; height: number }): Promise<void> {
   await game.page.setViewportSize(size);
-  // The canvas takes its new size when it is drawn.
+  // The page hears of it before its next frame; the canvas takes its new size when it is drawn.
+  await game.page.evaluate(() => new Promise(requestAnimationFrame));
   await game.play(0.02);
 }
 
