@@ -4,9 +4,6 @@ import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { GamePage } from './game_page';
 
-/** Pictures that nobody has made yet are no fault of the start. */
-const unfinished = /404|No frame or picture/;
-
 const windows = [
   [1920, 1080],
   [1080, 1920],
@@ -54,7 +51,7 @@ test.each(windows)('the game starts in a window of %i by %i', async (width, heig
     expect(await game.early()).toEqual([]);
     // The others come while the player looks for the first move.
     await connection.bringWaiting();
-    expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
+    expect(game.complaints).toEqual([]);
   } finally {
     await game.close();
   }

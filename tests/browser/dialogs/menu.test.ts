@@ -2,9 +2,6 @@
 import { expect, test } from 'vitest';
 import { GamePage } from '../game_page';
 
-/** Pictures of the map that nobody has made yet. */
-const unfinished = /res\/locations/;
-
 test('the menu opens in a level, changes the language and leads out of it', async () => {
   const game = await GamePage.open('index.html', { width: 960, height: 540 });
   const back = () => game.page.keyboard.press('Escape');
@@ -26,7 +23,7 @@ test('the menu opens in a level, changes the language and leads out of it', asyn
     await back();
     await game.waitFor('QuitLevelDialog');
     await game.photograph('menu-quit-level');
-    expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
+    expect(game.complaints).toEqual([]);
   } finally {
     await game.close();
   }

@@ -8,8 +8,6 @@ import { GamePage } from '../game_page';
 const steps = 300;
 const lying = { width: 480, height: 270 } as const;
 const upright = { width: 270, height: 480 } as const;
-/** Pictures of the map that nobody has made yet. */
-const unfinished = /res\/locations/;
 const buttons = ['Button', 'ImageButton', 'CloseButton', 'ImageCheckBox', 'MenuItemSprite'] as const;
 
 /** The functions of `page_hand.ts`, called in the page. */
@@ -81,7 +79,7 @@ async function play(seed: number): Promise<void> {
       await game.play(1);
     }
     expect(await inPage(game, 'top()')).toBe('SettingsDialog');
-    expect(game.complaints.filter((line) => !unfinished.test(line))).toEqual([]);
+    expect(game.complaints).toEqual([]);
   } catch (error) {
     const state = await inPage(game, 'state()');
     throw new Error(`Seed ${seed}, ${state}, after ${diary.slice(-25).join(', ')}`, { cause: error });
