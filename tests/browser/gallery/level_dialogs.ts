@@ -99,6 +99,7 @@ const withStars = (level: Level) => {
 export const exhibits: Exhibits = {
   map: async () => {
     await prepare(12);
+    await loader.load(resources.getResources('episode', { episode: 1 }));
     const player = getCurrentPlayer();
     for (let id = 1; id < 13; id++) player.setStars(id, (id % 3) + 1);
     player.setStars('1_1', 3);
