@@ -2,7 +2,7 @@
  * What an art file hands to the build. The build finds the files by their folder, so a new sheet,
  * picture or skeleton needs no entry anywhere else; names and sizes come from `art/inventory`.
  */
-import type { Drawing } from './svg';
+import { at, type Drawing } from './svg';
 
 /** How far outside its frame a drawing can still count. */
 export const overhang = 24;
@@ -25,6 +25,19 @@ export interface SizedFrame {
 
 /** The default export of `art/sheets/<sheet>`: its frames by their exact names. */
 export type Frames = Readonly<Record<string, DrawFrame | SizedFrame>>;
+
+/** Frames by the names of a table's entries, all drawn at one scale. */
+export const scaledFrames = (
+  table: Readonly<Record<string, DrawFrame>>,
+  name: (key: string) => string,
+  scale: number,
+): Frames =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, draw]) => [
+      name(key),
+      { draw: () => at(0, 0, scale, draw()), overhang: true },
+    ]),
+  );
 
 /** A sheet that exists once for each language exports a function instead. */
 export type FramesByLocale = (locale: string) => Frames;

@@ -1,5 +1,5 @@
 /** The level: what it asks for, its panel and bands, boosters, results, the guide of the tutorials. */
-import type { DrawFrame, Frames } from '../lib/sources';
+import { type Frames, scaledFrames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
 import { cheering } from '../motifs/people/heroine';
 import * as boosters from '../motifs/ui/level/boosters';
@@ -7,19 +7,6 @@ import { goals } from '../motifs/ui/level/goals';
 import * as panels from '../motifs/ui/level/panels';
 import { pointingHand, speechPlate } from '../motifs/ui/level/tutorial';
 import * as treasures from '../motifs/ui/prizes/treasures';
-
-/** Frames by the names of a table's entries. */
-const each = (
-  table: Readonly<Record<string, DrawFrame>>,
-  name: (key: string) => string,
-  scale: number,
-): Frames =>
-  Object.fromEntries(
-    Object.entries(table).map(([key, draw]) => [
-      name(key),
-      { draw: () => at(0, 0, scale, draw()), overhang: true },
-    ]),
-  );
 
 const panel = (hard: boolean): Drawing =>
   panels.uprightPanel({
@@ -51,8 +38,8 @@ export default {
   'boost_base_selected.png': { draw: () => boosters.slot(110, 120, 'chosen'), overhang: true },
   'boost_locked.png': { draw: () => boosters.slot(110, 120, 'locked'), overhang: true },
   'boost_backlight.png': { draw: () => boosters.slotLight(120, 130), overhang: true },
-  ...each(boosters.boosters, (name) => `boost_${name}.png`, 0.68),
-  ...each(boosters.startupBoosters, (name) => `startup_${name}.png`, 0.8),
+  ...scaledFrames(boosters.boosters, (name) => `boost_${name}.png`, 0.68),
+  ...scaledFrames(boosters.startupBoosters, (name) => `startup_${name}.png`, 0.8),
   'boost_advertising.png': {
     draw: () => [at(0, 0, 0.78, boosters.boosters.hammer()), at(14, 20, 0.72, boosters.bow())],
     overhang: true,

@@ -1,22 +1,10 @@
 /** The level on phones and upright screens: larger goals, panels, stars and boosters. */
-import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
+import { type Frames, type SizedFrame, scaledFrames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
 import * as boosters from '../motifs/ui/level/boosters';
 import { goals } from '../motifs/ui/level/goals';
 import * as panels from '../motifs/ui/level/panels';
 import * as treasures from '../motifs/ui/prizes/treasures';
-
-const each = (
-  table: Readonly<Record<string, DrawFrame>>,
-  name: (key: string) => string,
-  scale: number,
-): Frames =>
-  Object.fromEntries(
-    Object.entries(table).map(([key, draw]) => [
-      name(key),
-      { draw: () => at(0, 0, scale, draw()), overhang: true },
-    ]),
-  );
 
 const phonePanel = (hard: boolean): Drawing =>
   panels.uprightPanel({
@@ -60,8 +48,8 @@ export default {
   ...slots('boost_base', 'free'),
   ...slots('boost_base_selected', 'chosen'),
   ...slots('boost_locked', 'locked'),
-  ...each(boosters.boosters, (name) => `boost_${name}_vertical.png`, 1.04),
-  ...each(boosters.startupBoosters, (name) => `vertical_startup_${name}.png`, 1.22),
+  ...scaledFrames(boosters.boosters, (name) => `boost_${name}_vertical.png`, 1.04),
+  ...scaledFrames(boosters.startupBoosters, (name) => `vertical_startup_${name}.png`, 1.22),
 
   'vertical_ribbon_hard.png': () => at(0, 0, 980 / 644, panels.hardRibbon()),
   'vertical_ribbon_bonuslevel.png': () => at(0, 0, 980 / 644, panels.bonusRibbon()),

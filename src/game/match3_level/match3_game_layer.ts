@@ -369,7 +369,8 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.skipStrip = new SkipStrip(() => this.turn.skip());
     this.addChild(this.skipStrip, zOrders.skipStrip);
     this.placeSkipStrip();
-    await this.turn.finish();
+    // A fault in the bonus must not cost the player the level that is won.
+    await this.turn.finish().catch((error: unknown) => log.error('The finishing bonus has failed', error));
     await this.win();
   }
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { director, events, input, Scene } from '../../engine';
+import { director, events, input, Scene, setLog } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
@@ -233,6 +233,18 @@ test('the goals met: banner, stars for the moves left, report, and the result', 
   expect([name, shownLevel]).toEqual(['LevelSuccessDialog', level]);
   expect(data).toMatchObject({ levelId: 6, revisionId: 7, score: level.score, stars: level.stars() });
   expect(data).toMatchObject({ matchData: { movesLeft: 23, fps: { partyMin: 0 } }, firstSuccess: true });
+});
+
+test('a level whose goals are met is won even when its bonus fails', async () => {
+  const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 20 });
+  setLog(() => {});
+  level.prepareBonus = () => {
+    throw new Error('no star found');
+  };
+  drag(4, 3, 0, -60);
+  await play(8);
+  setLog();
+  expect(opened.map(([name]) => name)).toEqual(['LevelSuccessDialog']);
 });
 
 test('a report that is not taken is offered again as it was; given up, the map opens', async () => {

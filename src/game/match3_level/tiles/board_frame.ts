@@ -8,6 +8,7 @@
 import type { Point } from '../../../engine';
 import { fieldSize } from '../model/board/cells';
 import type { Level } from '../model/level';
+import { type Pair, type Side, sides } from './sides';
 
 /** As much of a level as its frame depends on. */
 export type BoardShape = Pick<Level, 'tileByPosition' | 'columnBottoms' | 'sources'>;
@@ -21,16 +22,6 @@ export interface FramePiece {
   readonly anchor: Pair;
   readonly flipped?: boolean;
 }
-
-type Pair = readonly [x: number, y: number];
-
-const sides = {
-  left: [-1, 0],
-  right: [1, 0],
-  top: [0, 1],
-  bottom: [0, -1],
-} as const satisfies Record<string, Pair>;
-type Side = keyof typeof sides;
 
 const corners = [
   ['left', 'top'],

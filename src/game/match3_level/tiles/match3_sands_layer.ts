@@ -6,6 +6,7 @@ import { easeIn, fadeIn, fadeOut, Layer, Node, removeSelf, Sprite, sequence, wai
 import { positions } from '../../lib/positions';
 import { allCells, indexByCoordinates } from '../model/board/cells';
 import type { Level } from '../model/level';
+import { type Pair, type Side, sides } from './sides';
 
 /** s */
 const fadeDuration = 0.2;
@@ -14,16 +15,6 @@ const clearDelay = 0.1;
 
 /** From the middle of the sand to the middle of what it spills, each way. */
 const spillDistance = 67;
-
-type Step = readonly [x: number, y: number];
-
-const sides = {
-  left: [-1, 0],
-  right: [1, 0],
-  top: [0, 1],
-  bottom: [0, -1],
-} as const satisfies Record<string, Step>;
-type Side = keyof typeof sides;
 
 const corners = [
   ['top', 'left'],
@@ -87,8 +78,8 @@ export class Match3SandsLayer extends Layer {
     sand.cascadeOpacity = true;
     sand.setPosition(column * tileSize, row * tileSize);
     sand.addChild(new Sprite('sand.png'), 0, 'base');
-    const isSand = ([x, y]: Step) => level.sandByPosition(column + x, row + y) === true;
-    const spill = (frame: string, step: Step) => {
+    const isSand = ([x, y]: Pair) => level.sandByPosition(column + x, row + y) === true;
+    const spill = (frame: string, step: Pair) => {
       const [x, y] = step;
       const next = level.tileByPosition(column + x, row + y);
       if (!next || next.isEmpty() || isSand(step)) return;
