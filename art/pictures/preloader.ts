@@ -94,12 +94,14 @@ const road = (stations: readonly Station[]): Drawing => {
   ];
 };
 
+/** It ends behind the hill over which the near one comes. */
 const farRoad: readonly Station[] = [
   [1196, 806, 5],
   [1150, 822, 10],
   [1262, 846, 18],
   [1226, 884, 30],
   [1275, 945, 50],
+  [1300, 1000, 60],
 ];
 const nearRoad: readonly Station[] = [
   [1275, 955, 50],
