@@ -4,9 +4,9 @@
  */
 import { events, startRenderer } from './engine';
 import { RequestLoader } from './game/components/waiting/request_loader';
-import { loadLevels } from './game/data/levels/levels';
 import { launcher } from './game/launcher/launcher';
-import { type BuildKind, Integration } from './game/lib/integration';
+import { loadLevels } from './game/levels/levels';
+import { type BuildKind, Integration } from './game/platform/integration';
 import { registerScreens } from './game/screens';
 import { provideServices } from './game/services';
 

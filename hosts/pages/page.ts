@@ -3,9 +3,9 @@
  * page object in front of the game. The address may ask for more, as `?player=2&gameEvent=halloween&openInbox`.
  */
 import { clock } from '../../src/engine';
-import type { HostPage } from '../../src/game/lib/host_page';
-import type { PlatformName } from '../../src/game/lib/integration';
-import { dayMs } from '../../src/game/lib/time';
+import type { HostPage } from '../../src/game/platform/host_page';
+import type { PlatformName } from '../../src/game/platform/integration';
+import { dayMs } from '../../src/game/platform/time';
 import schedule from '../../src/native/events.json';
 import { creditPackages } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';

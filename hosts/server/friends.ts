@@ -6,7 +6,7 @@ import { clock } from '../../src/engine';
 import type { LevelId } from '../../src/game/models/ids';
 import { LevelLogic } from '../../src/game/models/level_logic';
 import type { Player } from '../../src/game/models/player/player';
-import { readJson, writeJson } from '../../src/game/storage/json_record';
+import { readJson, writeJson } from '../../src/game/models/storage/json_record';
 import type { ActionAnswer } from '../../src/game/transport/actions';
 import type {
   AdminMessage,

@@ -152,7 +152,7 @@ test('a web build plays against the server, and the next page hands over the sam
   vi.resetModules();
   const engine = await import('../../src/engine');
   const { TestDevice } = await import('../../src/game/testing/device');
-  const { setHostPage } = await import('../../src/game/lib/host_page');
+  const { setHostPage } = await import('../../src/game/platform/host_page');
   const { Player } = await import('../../src/game/models/player/player');
   const { Transport } = await import('../../src/game/transport/transport');
 

@@ -6,8 +6,8 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { log } from '../../src/engine';
+import { readJson, writeJson } from '../../src/game/models/storage/json_record';
 import { provideServices } from '../../src/game/services';
-import { readJson, writeJson } from '../../src/game/storage/json_record';
 import { soldPackages } from './credit_packages';
 import { isPlayerId, Players } from './players';
 import { drawPortrait } from './portraits';

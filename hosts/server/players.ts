@@ -6,13 +6,13 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { clock, log, setStorage, setTimers } from '../../src/engine';
-import { loadLevels } from '../../src/game/data/levels/levels';
-import { Integration } from '../../src/game/lib/integration';
+import { loadLevels } from '../../src/game/levels/levels';
 import { keepCurrentPlayer } from '../../src/game/models/player/current_player';
 import { Player } from '../../src/game/models/player/player';
 import type { TimedEventsData } from '../../src/game/models/player/player_record';
-import { loadSavedGame } from '../../src/game/storage/game_data';
-import { forgetLocalRecords } from '../../src/game/storage/local_records';
+import { loadSavedGame } from '../../src/game/models/storage/game_data';
+import { forgetLocalRecords } from '../../src/game/models/storage/local_records';
+import { Integration } from '../../src/game/platform/integration';
 import schedule from '../../src/native/events.json';
 import { playingFriends } from '../people';
 

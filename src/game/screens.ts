@@ -22,8 +22,8 @@ import { QuitGameDialog } from './dialogs/system/quit_game_dialog';
 import { RateDialog } from './dialogs/system/rate_dialog';
 import { ReportFailedDialog } from './dialogs/system/report_failed_dialog';
 import { EpisodeScene } from './episode_scene/episode_scene';
-import { dialogs, scenes } from './lib/registry';
 import { Match3Scene } from './match3_level/match3_scene';
+import { dialogs, scenes } from './platform/registry';
 
 export const dialogClasses = {
   BuyBoosterDialog,

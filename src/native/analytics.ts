@@ -1,5 +1,5 @@
 /** The analytics services of the phone. Reports go to the browser's log, and only when somebody looks at details. */
-import type { NativePart } from '../game/lib/native_bridge';
+import type { NativePart } from '../game/platform/native_bridge';
 
 const note =
   (service: string) =>

@@ -1,7 +1,7 @@
 /**
  * Advertisements: a short card in their place. A rewarded one that is skipped early earns nothing, as on the phone.
  */
-import { type NativePart, scriptObjects } from '../game/lib/native_bridge';
+import { type NativePart, scriptObjects } from '../game/platform/native_bridge';
 import { showCard } from './card';
 
 const seconds = 5;

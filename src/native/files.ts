@@ -2,7 +2,7 @@
  * The phone's files. Here the whole package lies on the page's own server, so every file counts as present and the
  * game loads it from there; what is downloaded or removed in the meantime stays in memory.
  */
-import type { NativePart } from '../game/lib/native_bridge';
+import type { NativePart } from '../game/platform/native_bridge';
 
 const stored = new Map<string, Blob>();
 

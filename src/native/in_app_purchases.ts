@@ -3,7 +3,7 @@
  * ends, so that each road of the game can be tried.
  */
 import { clock } from '../engine';
-import { type NativePart, type StoreProduct, scriptObjects } from '../game/lib/native_bridge';
+import { type NativePart, type StoreProduct, scriptObjects } from '../game/platform/native_bridge';
 import { showCard } from './card';
 import prices from './store_prices.json';
 

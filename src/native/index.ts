@@ -1,6 +1,6 @@
 /** The browser's stand-in for the phone's native part: everything that `native` of the game's bridge calls. */
 import { setHttp } from '../engine';
-import { type NativePart, provideNativePart } from '../game/lib/native_bridge';
+import { type NativePart, provideNativePart } from '../game/platform/native_bridge';
 import { AppMetrica, Facebook, Firebase } from './analytics';
 import { AppLovinMediator } from './app_lovin_mediator';
 import { showCard } from './card';

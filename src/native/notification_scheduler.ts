@@ -3,7 +3,7 @@
  * allows notifications, a due notice is shown; a closed page shows nothing, unlike a phone.
  */
 import { log, type TimerId, timers } from '../engine';
-import type { NativePart } from '../game/lib/native_bridge';
+import type { NativePart } from '../game/platform/native_bridge';
 
 /** ms: browsers run longer timers at once. */
 const longestTimer = 2 ** 31 - 1;

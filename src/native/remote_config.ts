@@ -3,7 +3,7 @@
  * and the page starts anew with them. Only settings that the game knows are handed over.
  */
 import { clock, storage } from '../engine';
-import { type NativePart, scriptObjects } from '../game/lib/native_bridge';
+import { type NativePart, scriptObjects } from '../game/platform/native_bridge';
 import values from './remote_config.json';
 
 const installedKey = 'native_first_install_time';

@@ -1,6 +1,7 @@
 /** Which files a new player waits for: the game's own lists say so, for the build that `npm start` serves. */
-import { Integration } from '../../src/game/lib/integration';
-import { resources } from '../../src/game/lib/resource_manager';
+
+import { resources } from '../../src/game/assets/resource_manager';
+import { Integration } from '../../src/game/platform/integration';
 
 export function neededAtStart(): (path: string) => boolean {
   Integration.reset('native');

@@ -1,7 +1,7 @@
 // Runs in the game's page: a full board with specials plays itself, frame by frame, and each frame is measured. Frames
 // come when this asks for them (see `handFrames` in `tools/bench-level.ts`), and end where the graphics card would begin.
 import { director } from '../../src/engine';
-import { isInputEnabled } from '../../src/game/lib/input_switch';
+import { isInputEnabled } from '../../src/game/layout/input_switch';
 import { drawnLayers } from '../../src/game/match3_level/drawn_layers';
 import { Match3Scene } from '../../src/game/match3_level/match3_scene';
 import { board } from '../../src/game/match3_level/model/testing/picture_level';

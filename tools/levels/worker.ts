@@ -1,5 +1,5 @@
 /** A process of the level workshop: plays one level many times. */
-import { episodes } from '../../src/game/data/levels/levels';
+import { episodes } from '../../src/game/levels/levels';
 import { type Game, playFairly } from '../../src/game/match3_level/turn/testing/fair_player';
 import { serveJobs } from '../pool';
 

@@ -6,7 +6,7 @@ import {
   type OkMobilePage,
   type OkPage,
 } from '../../../src/game/integration/network_pages';
-import { hostPage } from '../../../src/game/lib/host_page';
+import { hostPage } from '../../../src/game/platform/host_page';
 import { friends, nameOf, personOf, playingFriends, portraitOf } from '../../people';
 import { type Outcome, openBox, openPaymentBox } from './box';
 

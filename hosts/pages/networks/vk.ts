@@ -1,6 +1,6 @@
 /** VK's page object, and on the mobile page its app bridge, as far as the game calls them. */
 import { networkPages, type VkBridge, type VkPage } from '../../../src/game/integration/network_pages';
-import { hostPage } from '../../../src/game/lib/host_page';
+import { hostPage } from '../../../src/game/platform/host_page';
 import { friends, personOf, portraitOf } from '../../people';
 import { type Outcome, openBox, openPaymentBox } from './box';
 

@@ -1,6 +1,6 @@
 /** A small disc with a number on it: how many boosters there are, how much a goal asks for. */
 import { Sprite } from '../../engine';
-import { UIHelper } from '../lib/ui_helper';
+import { UIHelper } from '../layout/ui_helper';
 import { Label, type LabelSize } from './label';
 
 /** How much of the disc's width the number may fill. */

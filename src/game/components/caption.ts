@@ -3,8 +3,8 @@
  * smallest is shrunk into the plate.
  */
 import { frames, log, NineSlice } from '../../engine';
-import { positions } from '../lib/positions';
-import { UIHelper } from '../lib/ui_helper';
+import { positions } from '../layout/positions';
+import { UIHelper } from '../layout/ui_helper';
 import { Label, type LabelSize } from './label';
 
 const sizes = { medium: 1, big: 2 } as const;

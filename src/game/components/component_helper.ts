@@ -1,7 +1,7 @@
 /** Two things that many screens need: a countdown that refreshes itself, and a text with pictures in its lines. */
 import { Node } from '../../engine';
-import { livesTimeFormat } from '../lib/time';
-import { LAYOUT_HORIZONTAL, LAYOUT_VERTICAL, UIHelper } from '../lib/ui_helper';
+import { LAYOUT_HORIZONTAL, LAYOUT_VERTICAL, UIHelper } from '../layout/ui_helper';
+import { livesTimeFormat } from '../platform/time';
 import { Label, type LabelColor, type LabelSize } from './label';
 
 export interface CountdownOptions {

@@ -4,7 +4,7 @@
  * letters stand on colours, so they have a dark rim, which buttons give their own shade.
  */
 import { type Color, Node, Text, type TextAlign, type TextOutline } from '../../engine';
-import { localizeNumbers } from '../lib/i18n';
+import { localizeNumbers } from '../platform/i18n';
 
 const sizes = {
   tiny: 1,

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { frames, type Node, setLog } from '../../engine';
-import { setCurrentLocale } from '../lib/i18n';
-import { Integration } from '../lib/integration';
+import { setCurrentLocale } from '../platform/i18n';
+import { Integration } from '../platform/integration';
 import { Caption } from './caption';
 import { Label } from './label';
 import { Price } from './prices/price';

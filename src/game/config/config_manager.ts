@@ -5,7 +5,7 @@
  */
 import { log, type TimerId, timers } from '../../engine';
 import { deepEqual, deepMerge } from '../lib/collections';
-import { Integration } from '../lib/integration';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
 import { Config } from './config';
 

@@ -3,9 +3,9 @@ import { BACK_KEY, director, events, input, Scene, setLog, TestTime } from '../.
 import { Button } from '../components/buttons/button';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
-import { disableInput, enableInput } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { positions } from '../lib/positions';
+import { disableInput, enableInput } from '../layout/input_switch';
+import { positions } from '../layout/positions';
+import { Integration } from '../platform/integration';
 import { provideServices, resetServices, services } from '../services';
 import { Dialog } from './dialog';
 

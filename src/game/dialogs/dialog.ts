@@ -30,18 +30,18 @@ import {
   Toggle,
   type TouchPhase,
 } from '../../engine';
+import { AudioManager, audioManager } from '../assets/audio_manager';
+import { resources } from '../assets/resource_manager';
 import { CloseButton, type CloseButtonSize } from '../components/buttons/close_button';
 import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
 import type { Pair } from '../data/layout/table';
-import { AudioManager, audioManager } from '../lib/audio_manager';
-import { isInputEnabled } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { type DialogSizeName, positions } from '../lib/positions';
-import { onRelayout, type RelayoutOptions } from '../lib/relayout';
-import { resources } from '../lib/resource_manager';
-import { UIHelper } from '../lib/ui_helper';
+import { isInputEnabled } from '../layout/input_switch';
+import { type DialogSizeName, positions } from '../layout/positions';
+import { onRelayout, type RelayoutOptions } from '../layout/relayout';
+import { UIHelper } from '../layout/ui_helper';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
 import type { PaymentContext } from '../transport/actions';
 import { DialogManager } from './dialog_manager';

@@ -4,7 +4,7 @@
  * queue keeps its entries.
  */
 import { director } from '../../engine';
-import { dialogs } from '../lib/registry';
+import { dialogs } from '../platform/registry';
 
 /** What may be queued: the names under which the classes are registered. */
 const types = {

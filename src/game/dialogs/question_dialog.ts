@@ -6,10 +6,10 @@ import { Sprite } from '../../engine';
 import { Button, type ButtonSize } from '../components/buttons/button';
 import { Label } from '../components/label';
 import type { Pair } from '../data/layout/table';
-import { t } from '../lib/i18n';
-import type { DialogSizeName } from '../lib/positions';
-import type { RelayoutOptions } from '../lib/relayout';
-import { UIHelper } from '../lib/ui_helper';
+import type { DialogSizeName } from '../layout/positions';
+import type { RelayoutOptions } from '../layout/relayout';
+import { UIHelper } from '../layout/ui_helper';
+import { t } from '../platform/i18n';
 import { Dialog } from './dialog';
 
 /** Places are counted from the middle of the box. */

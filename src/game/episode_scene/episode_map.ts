@@ -14,12 +14,12 @@ import {
   sequence,
   sineInOut,
 } from '../../engine';
+import { resources } from '../assets/resource_manager';
 import { LevelsMenu, MenuItemSprite } from '../components/buttons/levels_menu';
 import { Label } from '../components/label';
 import type { LevelMarkup } from '../data/locations/markup';
-import { calculateBezierLength, getPointAtBezierPath } from '../lib/bezier';
-import { positions } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { calculateBezierLength, getPointAtBezierPath } from '../layout/bezier';
+import { positions } from '../layout/positions';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';

@@ -14,23 +14,23 @@ import {
   Sprite,
   wait,
 } from '../../engine';
+import { audioManager } from '../assets/audio_manager';
+import { ResourcesLoader } from '../assets/resources_loader';
 import { ImageButton } from '../components/buttons/image_button';
 import { Label } from '../components/label';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { StartLevelDialog } from '../dialogs/start_level/start_level_dialog';
 import { GameEvents } from '../events/game_events';
-import { audioManager } from '../lib/audio_manager';
-import { t } from '../lib/i18n';
-import { isInputEnabled } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { positions } from '../lib/positions';
-import { dialogs } from '../lib/registry';
-import { onRelayout } from '../lib/relayout';
-import { shortTimeFormat } from '../lib/time';
+import { isInputEnabled } from '../layout/input_switch';
+import { positions } from '../layout/positions';
+import { onRelayout } from '../layout/relayout';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
-import { ResourcesLoader } from '../preloader/resources_loader';
+import { t } from '../platform/i18n';
+import { Integration } from '../platform/integration';
+import { dialogs } from '../platform/registry';
+import { shortTimeFormat } from '../platform/time';
 import { EpisodeMap, mapPictures, walkDuration } from './episode_map';
 import type { MapEntryOptions } from './map_entry_options';
 

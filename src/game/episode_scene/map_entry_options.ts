@@ -2,7 +2,7 @@
  * What whoever opens the map wants of it, above all which dialogs open there first. Every key may be missing; the
  * map turns them into its queue of dialogs in an order of its own.
  */
-import type { MusicKey } from '../lib/audio_manager';
+import type { MusicKey } from '../assets/audio_manager';
 import type { EpisodeId, LevelId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';
 import type { SaleRecord } from '../services';

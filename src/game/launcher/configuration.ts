@@ -2,11 +2,11 @@
 import { random } from '../../engine';
 import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
-import { hostPage } from '../lib/host_page';
-import { native } from '../lib/native_bridge';
+import { getSplitGroup, setSplitGroup } from '../models/storage/local_records';
+import { hostPage } from '../platform/host_page';
+import { native } from '../platform/native_bridge';
 import { useUpdatedFiles } from '../preloader/hot_update_scene';
 import { services } from '../services';
-import { getSplitGroup, setSplitGroup } from '../storage/local_records';
 
 const shopTest = 'ShopPackages';
 

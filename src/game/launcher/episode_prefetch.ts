@@ -2,12 +2,13 @@
  * Fetches the pictures of the next episodes ahead of the player, on phones only. One download runs at a time, for the
  * first episode that lacks something; when it has ended the next occasion starts the next one.
  */
-import { Integration } from '../lib/integration';
-import { resources } from '../lib/resource_manager';
+
+import { DownLoader } from '../assets/downloader';
+import { resources } from '../assets/resource_manager';
 import type { EpisodeId } from '../models/ids';
 import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
-import { DownLoader } from '../preloader/downloader';
+import { Integration } from '../platform/integration';
 
 const episodesAhead = 4;
 

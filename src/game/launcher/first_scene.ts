@@ -5,12 +5,12 @@
 import { events, log } from '../../engine';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import { GameEvents } from '../events/game_events';
-import { Integration } from '../lib/integration';
-import { scenes } from '../lib/registry';
 import type { LevelSceneArgs } from '../match3_level/level_scene_args';
 import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
+import { Integration } from '../platform/integration';
+import { scenes } from '../platform/registry';
 import { services } from '../services';
 import type { ActionData } from '../transport/actions';
 import { Transport } from '../transport/transport';

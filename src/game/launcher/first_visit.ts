@@ -3,10 +3,10 @@
  * the others come while the player looks for the first move, and until then their sizes keep their places.
  */
 import { loader } from '../../engine';
-import { Integration } from '../lib/integration';
-import { positions } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { resources } from '../assets/resource_manager';
+import { positions } from '../layout/positions';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { Integration } from '../platform/integration';
 
 export function isFirstVisit(): boolean {
   const { episode, level } = getCurrentPlayer();

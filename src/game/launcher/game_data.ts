@@ -1,11 +1,11 @@
 /** Makes the player of what this device has saved, or of what the host page hands over. */
 import { log } from '../../engine';
-import { hostPage } from '../lib/host_page';
+import { chooseLanguage } from '../assets/languages';
 import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
+import type { GameDataAnswer } from '../models/storage/game_data';
+import { hostPage } from '../platform/host_page';
 import { services } from '../services';
-import type { GameDataAnswer } from '../storage/game_data';
-import { chooseLanguage } from './languages';
 
 /** Without a saved player the game begins anew; the language is chosen first, as the new player speaks it. */
 export function takeSavedPlayer(answer: GameDataAnswer): void {

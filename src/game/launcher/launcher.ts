@@ -13,34 +13,34 @@ import {
   type TimerId,
   timers,
 } from '../../engine';
+import { AudioManager, audioManager } from '../assets/audio_manager';
+import { changeLocale, chooseLanguage } from '../assets/languages';
+import { resources } from '../assets/resource_manager';
+import { ResourcesLoader } from '../assets/resources_loader';
+import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '../assets/sprite_sheets';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
-import { AudioManager, audioManager } from '../lib/audio_manager';
-import { gameProfiler } from '../lib/fps_profiler';
-import { hostPage } from '../lib/host_page';
-import { currentLocale, loadTexts, setCurrentLocale, t } from '../lib/i18n';
-import { Integration, isMobileDevice } from '../lib/integration';
-import { positions } from '../lib/positions';
-import { dialogs, scenes } from '../lib/registry';
-import { resources } from '../lib/resource_manager';
+import { positions } from '../layout/positions';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
+import type { GameDataAnswer } from '../models/storage/game_data';
+import { gameProfiler } from '../platform/fps_profiler';
+import { hostPage } from '../platform/host_page';
+import { currentLocale, loadTexts, setCurrentLocale, t } from '../platform/i18n';
+import { Integration, isMobileDevice } from '../platform/integration';
+import { dialogs, scenes } from '../platform/registry';
 import * as canvas from '../preloader/canvas';
 import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
-import { ResourcesLoader } from '../preloader/resources_loader';
 import { services } from '../services';
-import type { GameDataAnswer } from '../storage/game_data';
 import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
 import { isFirstVisit, postponeOthers } from './first_visit';
 import { takePlayerFromPage, takeSavedPlayer } from './game_data';
-import { changeLocale, chooseLanguage } from './languages';
 import { type PageWishes, readPageWishes } from './page_wishes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
-import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from './sprite_sheets';
 
 const answersHeard = [
   ResponseEvents.gameDataLoaded,

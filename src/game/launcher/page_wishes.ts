@@ -1,8 +1,9 @@
 /** What the host page of a web build asks of the start. The native build has no page, so nothing is asked there. */
-import { hostPage } from '../lib/host_page';
+
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';
+import { hostPage } from '../platform/host_page';
 
 export interface PageWishes {
   /** A level under test: it is the first scene. */

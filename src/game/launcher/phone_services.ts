@@ -1,6 +1,6 @@
 /** Puts the phone's native part behind the services that the rules and screens ask. */
 import { ConfigManager } from '../config/config_manager';
-import { native, scriptObjects } from '../lib/native_bridge';
+import { native, scriptObjects } from '../platform/native_bridge';
 import { provideServices } from '../services';
 
 /** On a developer's phone it takes the place of the saved player. */

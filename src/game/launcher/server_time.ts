@@ -4,14 +4,14 @@
  * on it.
  */
 import { log } from '../../engine';
+import { resources } from '../assets/resource_manager';
+import { addSpriteFrames } from '../assets/sprite_sheets';
 import { GameEvents } from '../events/game_events';
-import { resources } from '../lib/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { RewardBundle } from '../models/player/reward';
 import { services } from '../services';
 import type { ActionRequest } from '../transport/actions';
 import { Transport } from '../transport/transport';
-import { addSpriteFrames } from './sprite_sheets';
 
 export interface TimeAnswer {
   /** s */

@@ -1,12 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, frames, Scene, textures } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
-import { currentLocale, setCurrentLocale } from '../lib/i18n';
-import { provideNativePart, resetNativePart } from '../lib/native_bridge';
-import { scenes } from '../lib/registry';
-import { resources } from '../lib/resource_manager';
+import { resources } from '../assets/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
+import { currentLocale, setCurrentLocale } from '../platform/i18n';
+import { provideNativePart, resetNativePart } from '../platform/native_bridge';
+import { scenes } from '../platform/registry';
 import { provideServices } from '../services';
 import { TestDevice } from '../testing/device';
 import { PhoneFiles } from '../testing/phone_files';

@@ -20,8 +20,8 @@ import {
 import { Label } from '../components/label';
 import { GoalSprite } from '../components/progress/goal_sprite';
 import { RepeatingSprite } from '../components/progress/repeating_sprite';
-import { t } from '../lib/i18n';
-import { positions } from '../lib/positions';
+import { positions } from '../layout/positions';
+import { t } from '../platform/i18n';
 import { fieldAnimationDuration } from './layer_slides';
 import type { InfoLayer } from './level_layers';
 import type { Goal } from './model/objects/goal';

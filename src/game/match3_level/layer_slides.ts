@@ -11,7 +11,7 @@ import {
   view,
   wait,
 } from '../../engine';
-import { positions } from '../lib/positions';
+import { positions } from '../layout/positions';
 import type { LevelLayers, ViewOptions } from './level_layers';
 
 /** s: the slides, fades and goal flights at both ends of a level */

@@ -5,7 +5,7 @@
 
 import type { Node, Point } from '../../engine';
 import type { ProgressStar } from '../components/progress/progress_star';
-import type { RelayoutOptions } from '../lib/relayout';
+import type { RelayoutOptions } from '../layout/relayout';
 import type { Level } from './model/level';
 import type { Element } from './model/objects/element';
 import type { Goal } from './model/objects/goal';

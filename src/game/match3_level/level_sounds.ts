@@ -3,7 +3,7 @@
  * one tick or ring for all clocks at the end of a move.
  */
 import type { SoundId } from '../../engine';
-import { AudioManager, audioManager } from '../lib/audio_manager';
+import { AudioManager, audioManager } from '../assets/audio_manager';
 import type { Level } from './model/level';
 import type { Element } from './model/objects/element';
 import type { BoardView } from './turn/board_view';

@@ -1,7 +1,7 @@
 /** The picture behind a level. It hangs from the upper edge of the window and covers all of it. */
 import { Layer, Sprite } from '../../engine';
-import { positions } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { resources } from '../assets/resource_manager';
+import { positions } from '../layout/positions';
 
 export class Match3BackgroundLayer extends Layer {
   private readonly background = new Sprite();

@@ -3,19 +3,19 @@
  * level come in, hands the player's moves to the turn, and says what follows when the board has come to rest.
  */
 import { events, fadeOut, Layer, log, wait } from '../../engine';
+import { AudioManager, audioManager } from '../assets/audio_manager';
+import { resources } from '../assets/resource_manager';
+import { ResourcesLoader } from '../assets/resources_loader';
+import { addSpriteFrames } from '../assets/sprite_sheets';
 import { ImageButton } from '../components/buttons/image_button';
 import { VictoryAnimation } from '../components/rewards/victory_animation';
 import { GameEvents } from '../events/game_events';
-import { addSpriteFrames } from '../launcher/sprite_sheets';
-import { AudioManager, audioManager } from '../lib/audio_manager';
-import { FpsProfiler } from '../lib/fps_profiler';
-import { disableInput, enableEventManager, enableInput, isInputEnabled } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { positions } from '../lib/positions';
-import { dialogs, scenes } from '../lib/registry';
-import { resources } from '../lib/resource_manager';
+import { disableInput, enableEventManager, enableInput, isInputEnabled } from '../layout/input_switch';
+import { positions } from '../layout/positions';
 import { LevelLogic } from '../models/level_logic';
-import { ResourcesLoader } from '../preloader/resources_loader';
+import { FpsProfiler } from '../platform/fps_profiler';
+import { Integration } from '../platform/integration';
+import { dialogs, scenes } from '../platform/registry';
 import { services } from '../services';
 import type { ActionData } from '../transport/actions';
 import { ask } from '../transport/ask';

@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director, events, input, Scene, setLog } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
+import { resources } from '../assets/resource_manager';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
-import { setHostPage } from '../lib/host_page';
-import { isInputEnabled } from '../lib/input_switch';
-import { positions } from '../lib/positions';
-import { dialogs, scenes } from '../lib/registry';
-import { resources } from '../lib/resource_manager';
+import { isInputEnabled } from '../layout/input_switch';
+import { positions } from '../layout/positions';
+import { setHostPage } from '../platform/host_page';
+import { dialogs, scenes } from '../platform/registry';
 import { provideServices } from '../services';
 import { TestGame } from '../testing/game';
 import type { LevelSceneArgs } from './level_scene_args';

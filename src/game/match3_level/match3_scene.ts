@@ -1,10 +1,10 @@
 /** The scene in which one level is played: the picture behind it and the controller. It is made anew for each level. */
 import { BACK_KEY, events, log, Scene, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
-import { isInputEnabled } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { dialogs, scenes } from '../lib/registry';
-import { onRelayout } from '../lib/relayout';
+import { isInputEnabled } from '../layout/input_switch';
+import { onRelayout } from '../layout/relayout';
+import { Integration } from '../platform/integration';
+import { dialogs, scenes } from '../platform/registry';
 import { Tutorial } from '../tutorials/tutorial';
 import { drawnLayers } from './drawn_layers';
 import type { ViewOptions } from './level_layers';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { setClock } from '../../engine';
-import { setHostPage } from '../lib/host_page';
+import { setHostPage } from '../platform/host_page';
 import { LevelLogic } from './level_logic';
 import { Locations } from './locations';
 

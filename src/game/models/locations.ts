@@ -6,7 +6,7 @@
  */
 import { clock } from '../../engine';
 import { createMarkup, type LocationMarkup, type MarkupTable } from '../data/locations/markup';
-import { hostPage } from '../lib/host_page';
+import { hostPage } from '../platform/host_page';
 import type { EpisodeId } from './ids';
 
 const count = 29;

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { events, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
-import { enableEventManager } from '../lib/input_switch';
-import { positions } from '../lib/positions';
+import { enableEventManager } from '../layout/input_switch';
+import { positions } from '../layout/positions';
 import { TestDevice } from '../testing/device';
 import { checkWindow, forgetWindow, setCanvasResolution, windowedFrame } from './canvas';
 

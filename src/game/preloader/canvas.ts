@@ -6,11 +6,11 @@
 import { events, type Size, timers, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
-import { crashReporter } from '../lib/crash_reporter';
-import { getBrowserSize } from '../lib/host_page';
-import { isTurned } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
-import { positions } from '../lib/positions';
+import { isTurned } from '../layout/input_switch';
+import { positions } from '../layout/positions';
+import { crashReporter } from '../platform/crash_reporter';
+import { getBrowserSize } from '../platform/host_page';
+import { Integration } from '../platform/integration';
 import { sizeContainer } from './host_window';
 
 const pollInterval = 200;

@@ -3,7 +3,7 @@
  * shows until the game has started (id "loading").
  */
 import type { Size } from '../../engine';
-import { crashReporter } from '../lib/crash_reporter';
+import { crashReporter } from '../platform/crash_reporter';
 
 const hasPage = (): boolean => typeof document !== 'undefined';
 

@@ -4,9 +4,9 @@
  * that wants updates runs this scene with the launcher's start as its continuation.
  */
 import { ColorLayer, type EventListener, events, Scene, storage, Text, view } from '../../engine';
-import { Integration } from '../lib/integration';
-import { native } from '../lib/native_bridge';
-import { AssetUpdater, type UpdateEvent } from './asset_updater';
+import { AssetUpdater, type UpdateEvent } from '../assets/asset_updater';
+import { Integration } from '../platform/integration';
+import { native } from '../platform/native_bridge';
 
 const searchPathsKey = 'HotUpdateSearchPaths';
 const mostFailures = 2;

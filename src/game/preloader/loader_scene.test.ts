@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, input, type Node, PictureButton, TestTime, textures, view } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
+import { resources } from '../assets/resource_manager';
 import { Config } from '../config/config';
-import { positions } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { positions } from '../layout/positions';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
 import { provideServices } from '../services';

@@ -20,18 +20,18 @@ import {
   together,
   wait,
 } from '../../engine';
+import { audioManager } from '../assets/audio_manager';
+import { resources } from '../assets/resource_manager';
+import { loadAttempts, loadPass } from '../assets/resources_loader';
 import { Label } from '../components/label';
-import { audioManager } from '../lib/audio_manager';
-import { hostPage } from '../lib/host_page';
-import { t } from '../lib/i18n';
-import { Integration } from '../lib/integration';
-import { Positions, positions, type Settings } from '../lib/positions';
-import { onRelayout } from '../lib/relayout';
-import { resources } from '../lib/resource_manager';
+import { Positions, positions, type Settings } from '../layout/positions';
+import { onRelayout } from '../layout/relayout';
 import { findCurrentPlayer } from '../models/player/current_player';
+import { hostPage } from '../platform/host_page';
+import { t } from '../platform/i18n';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
 import { choosePrompt, Prompt, type PromptMode } from './prompt';
-import { loadAttempts, loadPass } from './resources_loader';
 
 type PictureName = 'bg' | 'logo' | 'progress_bar' | 'sparkle' | 'progress';
 

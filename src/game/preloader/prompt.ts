@@ -13,15 +13,15 @@ import {
   type Size,
   type Text,
 } from '../../engine';
+import { resources } from '../assets/resource_manager';
 import { Label } from '../components/label';
 import { Config } from '../config/config';
-import { t } from '../lib/i18n';
-import { Integration } from '../lib/integration';
-import { positions, type Settings } from '../lib/positions';
-import { resources } from '../lib/resource_manager';
+import { positions, type Settings } from '../layout/positions';
 import { findCurrentPlayer } from '../models/player/current_player';
+import { loadStartupCount } from '../models/storage/local_records';
+import { t } from '../platform/i18n';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
-import { loadStartupCount } from '../storage/local_records';
 
 export type PromptMode = 'hard' | 'soft' | 'policy';
 

@@ -4,11 +4,11 @@
  */
 import { memoryStorage, setClock, setLog, setStorage, setTimers, type TimerId } from '../../engine';
 import { Config, defaultConfig } from '../config/config';
-import { setHostPage } from '../lib/host_page';
-import { type BuildKind, Integration } from '../lib/integration';
 import { keepCurrentPlayer } from '../models/player/current_player';
+import { forgetLocalRecords } from '../models/storage/local_records';
+import { setHostPage } from '../platform/host_page';
+import { type BuildKind, Integration } from '../platform/integration';
 import { resetServices } from '../services';
-import { forgetLocalRecords } from '../storage/local_records';
 
 type StorageBackend = NonNullable<Parameters<typeof setStorage>[0]>;
 

@@ -5,10 +5,10 @@
 import { events, setRandom } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
-import { type BuildKind, Integration } from '../lib/integration';
 import { seededRandom } from '../match3_level/model/random';
 import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
+import { type BuildKind, Integration } from '../platform/integration';
 import type { ActionName, ActionRequest } from '../transport/actions';
 import type { ActionEnd } from '../transport/game_events';
 import { Transport } from '../transport/transport';

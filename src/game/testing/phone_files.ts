@@ -1,6 +1,6 @@
 /** The files of a phone in a test, and a server that they can be fetched from: its answers are as broken as you like. */
 import { createHash } from 'node:crypto';
-import type { DownloadError, NativeFiles } from '../lib/native_bridge';
+import type { DownloadError, NativeFiles } from '../platform/native_bridge';
 
 export const hashOf = (text: string): string => createHash('sha256').update(text).digest('hex');
 

@@ -3,12 +3,12 @@
  * after frame, and what the player would see open is told by class names. Levels are only noted, not played.
  */
 import { director, input, type Node, Scene } from '../../engine';
-import { loadLevels } from '../data/levels/levels';
 import { DialogManager } from '../dialogs/dialog_manager';
-import type { BuildKind } from '../lib/integration';
-import { positions } from '../lib/positions';
-import { scenes } from '../lib/registry';
+import { positions } from '../layout/positions';
+import { loadLevels } from '../levels/levels';
 import type { LevelSceneArgs } from '../match3_level/level_scene_args';
+import type { BuildKind } from '../platform/integration';
+import { scenes } from '../platform/registry';
 import { registerScreens } from '../screens';
 import { provideServices, services } from '../services';
 import { TestGame } from './game';

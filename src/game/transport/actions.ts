@@ -4,11 +4,11 @@
  * agree on every field, whoever decides: the rules on the device or a game server.
  */
 
-import type { LocaleCode } from '../lib/locales';
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId, LevelId, TimedEventName } from '../models/ids';
 import type { TimedEventsData } from '../models/player/player_record';
 import type { RewardBundle } from '../models/player/reward';
+import type { LocaleCode } from '../platform/locales';
 import type { AdvertisingPlacement } from '../services';
 import type { OvertakeData } from './answers';
 

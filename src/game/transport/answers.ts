@@ -1,7 +1,7 @@
 /** What the game server answers, by the name that the answer carries as its `event_type`. */
 import type { ResponseEventName } from '../events/response_events';
 import type { LevelId } from '../models/ids';
-import type { GameDataAnswer } from '../storage/game_data';
+import type { GameDataAnswer } from '../models/storage/game_data';
 import type { ActionRequest, GameEventResponse } from './actions';
 
 /** An id on the host network. */

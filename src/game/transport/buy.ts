@@ -5,8 +5,8 @@
  */
 import { events, type Node } from '../../engine';
 import { GameEvents } from '../events/game_events';
-import { dialogs } from '../lib/registry';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { dialogs } from '../platform/registry';
 import type { ActionName, ActionRequest } from './actions';
 import { ask } from './ask';
 

@@ -9,10 +9,10 @@
 import { events, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
-import { disableEventManager, enableEventManager } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
+import { disableEventManager, enableEventManager } from '../layout/input_switch';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { Player } from '../models/player/player';
+import { Integration } from '../platform/integration';
 import type {
   ActionData,
   ActionName,

@@ -1,7 +1,7 @@
 /** Ways out of the game: links that open elsewhere, and pictures that come from elsewhere. */
 import { loader, log } from '../../engine';
-import { hostPage } from '../lib/host_page';
-import { Integration } from '../lib/integration';
+import { hostPage } from '../platform/host_page';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
 
 /** A query text for a record of texts, lists and flat records. Nothing is escaped; it ends with "&". */

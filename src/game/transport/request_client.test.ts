@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { director, dispatch as eventDispatch, events, type HttpRequest, Scene, setHttp } from '../../engine';
 import { Config } from '../config/config';
-import { crashReporter } from '../lib/crash_reporter';
-import { type BuildKind, Integration } from '../lib/integration';
+import { crashReporter } from '../platform/crash_reporter';
+import { type BuildKind, Integration } from '../platform/integration';
 import { services } from '../services';
 import { TestDevice } from '../testing/device';
 import { Transport } from './transport';

@@ -9,9 +9,9 @@ import { clock, director, events, type HttpAnswer, http, log, random, timers } f
 import { TransportEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 import { type ResponseEventName, ResponseEvents } from '../events/response_events';
-import { crashReporter } from '../lib/crash_reporter';
-import { enableEventManager } from '../lib/input_switch';
-import { Integration } from '../lib/integration';
+import { enableEventManager } from '../layout/input_switch';
+import { crashReporter } from '../platform/crash_reporter';
+import { Integration } from '../platform/integration';
 import { services } from '../services';
 import type { ServerAnswers } from './answers';
 

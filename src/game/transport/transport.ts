@@ -4,12 +4,12 @@
  * gathered here; rules import the file that they need.
  */
 import { ResponseEvents } from '../events/response_events';
-import { Integration } from '../lib/integration';
 import { Locations } from '../models/locations';
+import { fetchLocalGameData, loadSavedGame } from '../models/storage/game_data';
+import * as localRecords from '../models/storage/local_records';
+import { resetState, savePlayerToLocalStorage } from '../models/storage/player_storage';
+import { Integration } from '../platform/integration';
 import { provideServices } from '../services';
-import { fetchLocalGameData, loadSavedGame } from '../storage/game_data';
-import * as localRecords from '../storage/local_records';
-import { resetState, savePlayerToLocalStorage } from '../storage/player_storage';
 import { connectBoardToGame } from './board_environment';
 import { endpoints } from './endpoints';
 import { initiateEvent, onEventInitiated } from './game_events';

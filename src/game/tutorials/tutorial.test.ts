@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, Node, Scene } from '../../engine';
-import { positions } from '../lib/positions';
+import { positions } from '../layout/positions';
 import { TestGame } from '../testing/game';
 import { Tutorial } from './tutorial';
 import type { TutorialStage, TutorialView } from './tutorial_view';

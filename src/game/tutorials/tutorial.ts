@@ -5,18 +5,19 @@
  *
  * There is one runner for the whole game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
  */
-import { TutorialLayer } from '../components/tutorial_layer';
+
 import {
   type CellName,
   type ScriptName,
   TutorialSettings,
   type TutorialStep,
 } from '../data/tutorials/scripts';
-import { positions } from '../lib/positions';
+import { positions } from '../layout/positions';
 import type { IngameBooster } from '../match3_level/model/constants';
 import type { Level } from '../match3_level/model/level';
 import type { LevelId } from '../models/ids';
 import { findCurrentPlayer } from '../models/player/current_player';
+import { TutorialLayer } from './tutorial_layer';
 import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
 
 /** What the player may do, with what is told of it. */

@@ -1,7 +1,7 @@
 // Runs in a page: a level with display and board, on which one kind of chain goes off.
 import { ColorLayer, director, Scene } from '../../../src/engine';
-import { addSpriteFrames } from '../../../src/game/launcher/sprite_sheets';
-import { positions } from '../../../src/game/lib/positions';
+import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
+import { positions } from '../../../src/game/layout/positions';
 import { type ChainBoardName, chainBoards } from '../../../src/game/match3_level/board/testing/chain_boards';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelLayers } from '../../../src/game/match3_level/level_layers';

@@ -1,8 +1,8 @@
 // Runs in a page: puts a board on the stage, with the game's own view and turns. Only the pictures of boards are loaded.
 import { ColorLayer, director, loader, loadFonts, Scene, view } from '../../../src/engine';
-import { addSpriteFrames } from '../../../src/game/launcher/sprite_sheets';
-import { positions } from '../../../src/game/lib/positions';
-import { resources } from '../../../src/game/lib/resource_manager';
+import { resources } from '../../../src/game/assets/resource_manager';
+import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
+import { positions } from '../../../src/game/layout/positions';
 import { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
 import type { LevelController } from '../../../src/game/match3_level/level_layers';
 import type { Level } from '../../../src/game/match3_level/model/level';

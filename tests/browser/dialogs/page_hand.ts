@@ -2,12 +2,12 @@
 // page is cut off.
 import { dialogStack, director, dispatch, view } from '../../../src/engine';
 import { RequestLoader } from '../../../src/game/components/waiting/request_loader';
-import { isInputEnabled } from '../../../src/game/lib/input_switch';
-import { native } from '../../../src/game/lib/native_bridge';
-import { positions } from '../../../src/game/lib/positions';
-import { dialogs } from '../../../src/game/lib/registry';
+import { isInputEnabled } from '../../../src/game/layout/input_switch';
+import { positions } from '../../../src/game/layout/positions';
 import type { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { Level } from '../../../src/game/match3_level/model/level';
+import { native } from '../../../src/game/platform/native_bridge';
+import { dialogs } from '../../../src/game/platform/registry';
 import type { dialogClasses } from '../../../src/game/screens';
 
 native.exit = () => {};

@@ -1,5 +1,5 @@
 // Long texts for the dialogs, to see whether there is room for them in the languages that need most.
-import { registerTable, type TextTable } from '../../../src/game/lib/i18n';
+import { registerTable, type TextTable } from '../../../src/game/platform/i18n';
 
 interface Words {
   yes: string;

@@ -1,10 +1,10 @@
 // The dialogs that every part of the game opens, each in all its looks.
 import { loader, type Node } from '../../../src/engine';
+import { resources } from '../../../src/game/assets/resource_manager';
 import { RewardDialog } from '../../../src/game/dialogs/rewards/reward_dialog';
-import { currentLocale, t } from '../../../src/game/lib/i18n';
-import { Integration } from '../../../src/game/lib/integration';
-import { dialogs } from '../../../src/game/lib/registry';
-import { resources } from '../../../src/game/lib/resource_manager';
+import { currentLocale, t } from '../../../src/game/platform/i18n';
+import { Integration } from '../../../src/game/platform/integration';
+import { dialogs } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { speak } from './dialog_texts';
 import type { Exhibits } from './stage_hand';

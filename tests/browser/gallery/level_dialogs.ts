@@ -1,15 +1,15 @@
 // The dialogs around a level, over a level that was played for a while.
 import { clock, loader } from '../../../src/engine';
+import { resources } from '../../../src/game/assets/resource_manager';
 import { levelData } from '../../../src/game/data/level_data';
-import { loadLevels } from '../../../src/game/data/levels/levels';
-import { Integration } from '../../../src/game/lib/integration';
-import { dialogs, scenes } from '../../../src/game/lib/registry';
-import { resources } from '../../../src/game/lib/resource_manager';
+import { loadLevels } from '../../../src/game/levels/levels';
 import { Level } from '../../../src/game/match3_level/model/level';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import type { LevelId } from '../../../src/game/models/ids';
 import { LevelLogic } from '../../../src/game/models/level_logic';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { Integration } from '../../../src/game/platform/integration';
+import { dialogs, scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { services } from '../../../src/game/services';
 import { endpoints } from '../../../src/game/transport/endpoints';

@@ -1,10 +1,9 @@
 // Whole levels: the board with its frame and ground, the display, the booster bar, the guide of the first levels.
 import { director, loader, MenuItem } from '../../../src/engine';
+import { resources } from '../../../src/game/assets/resource_manager';
 import { addLevels } from '../../../src/game/data/level_data';
-import { loadLevels } from '../../../src/game/data/levels/levels';
 import type { ScriptName } from '../../../src/game/data/tutorials/scripts';
-import { Integration } from '../../../src/game/lib/integration';
-import { resources } from '../../../src/game/lib/resource_manager';
+import { loadLevels } from '../../../src/game/levels/levels';
 import type { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelSceneArgs } from '../../../src/game/match3_level/level_scene_args';
@@ -13,6 +12,7 @@ import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { Integration } from '../../../src/game/platform/integration';
 import { provideServices, services } from '../../../src/game/services';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
 import type { Exhibits } from './stage_hand';

@@ -1,12 +1,12 @@
 // Runs in the page: brings the game as far as its first scene, without running one, and clears the stage for an exhibit.
 import { director, loader, loadFonts, type Node, Scene, Sprite } from '../../../src/engine';
-import { addSpriteFrames, sheetsAtStart } from '../../../src/game/launcher/sprite_sheets';
-import { loadTexts, setCurrentLocale } from '../../../src/game/lib/i18n';
-import { Integration } from '../../../src/game/lib/integration';
-import { positions } from '../../../src/game/lib/positions';
-import { resources } from '../../../src/game/lib/resource_manager';
+import { resources } from '../../../src/game/assets/resource_manager';
+import { addSpriteFrames, sheetsAtStart } from '../../../src/game/assets/sprite_sheets';
+import { positions } from '../../../src/game/layout/positions';
 import { findCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Player } from '../../../src/game/models/player/player';
+import { loadTexts, setCurrentLocale } from '../../../src/game/platform/i18n';
+import { Integration } from '../../../src/game/platform/integration';
 import { setCanvasResolution } from '../../../src/game/preloader/canvas';
 import { Transport } from '../../../src/game/transport/transport';
 

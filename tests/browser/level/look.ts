@@ -2,14 +2,14 @@
 import { dialogStack, director, type Point, random, view } from '../../../src/engine';
 import { nextTask } from '../../../src/engine/drawing/frame_loop';
 import { TutorialSettings } from '../../../src/game/data/tutorials/scripts';
-import { isInputEnabled } from '../../../src/game/lib/input_switch';
-import { scenes } from '../../../src/game/lib/registry';
+import { isInputEnabled } from '../../../src/game/layout/input_switch';
 import { SkipStrip } from '../../../src/game/match3_level/finish/skip_strip';
 import type { Match3GameLayer } from '../../../src/game/match3_level/match3_game_layer';
 import { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import { randomRecord } from '../../../src/game/match3_level/model/testing/random_record';
 import { chooseSwap } from '../../../src/game/match3_level/turn/testing/fair_player';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { scenes } from '../../../src/game/platform/registry';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
 
 export interface LevelLook {

@@ -3,9 +3,9 @@
  * back, so a screen builds one in a single chain of calls.
  */
 import { type Color, frames, log, Node, PictureButton, type PressStyle } from '../../../engine';
+import { AudioManager } from '../../assets/audio_manager';
 import type { SoundKey } from '../../data/sounds';
-import { AudioManager } from '../../lib/audio_manager';
-import { UIHelper } from '../../lib/ui_helper';
+import { UIHelper } from '../../layout/ui_helper';
 import { Label, type LabelSize } from '../label';
 import { feelPointerByTint, PressZoom, playClick } from './feedback';
 

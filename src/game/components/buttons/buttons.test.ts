@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director, frames, input, Node, Scene, setLog, TestTime } from '../../../engine';
-import { audioManager } from '../../lib/audio_manager';
+import { audioManager } from '../../assets/audio_manager';
 import { Label } from '../label';
 import { ArrowButton } from './arrow_button';
 import { Button } from './button';

@@ -1,7 +1,7 @@
 /** Boxes that are ticked: a plain one, one with a text that can be tapped as well, and one with a picture of its own. */
 import { frames, Pressable, Toggle, type TouchPhase } from '../../../engine';
-import { AudioManager } from '../../lib/audio_manager';
-import { crashReporter } from '../../lib/crash_reporter';
+import { AudioManager } from '../../assets/audio_manager';
+import { crashReporter } from '../../platform/crash_reporter';
 import { Label, type LabelSize } from '../label';
 import { feelPointerByTint, playClick } from './feedback';
 

@@ -1,6 +1,6 @@
 /** The round cross in the corner of a dialog, red on the dialogs of hard levels. */
 import { log } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { ImageButton } from './image_button';
 
 const sizes = { medium: 1, big: 2 } as const;

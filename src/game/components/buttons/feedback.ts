@@ -3,8 +3,8 @@
  * tenth. Where there is no mouse, nothing of the first ever happens.
  */
 import { call, type Node, type PressStyle, type RunningAction, scaleTo, sequence } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import type { SoundKey } from '../../data/sounds';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
 
 export const hoverTint = 0xdcdcdc;
 export const disabledTint = 0x969696;

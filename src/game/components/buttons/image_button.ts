@@ -1,6 +1,6 @@
 /** Buttons that are a picture of their own: no text, no stretching, and pressed they only grow. */
 import { PictureButton, type PressStyle } from '../../../engine';
-import { AudioManager } from '../../lib/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { disabledTint, feelPointer, hoverTint, PressZoom, playClick, white } from './feedback';
 
 export class ImageButton extends PictureButton {

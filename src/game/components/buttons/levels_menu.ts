@@ -3,7 +3,7 @@
  * `LevelsMenu` lies on the map, which is dragged by the same finger: only a touch that hardly moved opens a level.
  */
 import { Menu, MenuItem, type Touch } from '../../../engine';
-import { AudioManager } from '../../lib/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { feelPointer } from './feedback';
 
 export class MenuItemSprite extends MenuItem {

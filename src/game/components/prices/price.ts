@@ -3,7 +3,7 @@
  * phone's store sends a text such as "USD 1.5", a host page a whole number of hundredths of its own currency.
  */
 import { Node } from '../../../engine';
-import { Integration } from '../../lib/integration';
+import { Integration } from '../../platform/integration';
 import { Label, type LabelColor, type LabelSize } from '../label';
 
 interface Currency {

@@ -1,6 +1,6 @@
 /** What something costs in the game's own coins. */
 import { Node, Sprite } from '../../../engine';
-import { UIHelper } from '../../lib/ui_helper';
+import { UIHelper } from '../../layout/ui_helper';
 import { Label, type LabelColor, type LabelSize } from '../label';
 
 export interface PriceInCoinsOptions {

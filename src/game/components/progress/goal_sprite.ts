@@ -1,6 +1,6 @@
 /** The picture of a level's goal, and the row that shows how far the goals of a lost level had got. */
 import { Layer, log, Sprite } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { modifiers } from '../../match3_level/model/codes';
 import { Goal } from '../../match3_level/model/objects/goal';
 import { Label } from '../label';

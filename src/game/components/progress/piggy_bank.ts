@@ -1,6 +1,6 @@
 /** The piggy bank that the player fills by playing: it oinks, rattles its coins and, in the end, bursts. */
 import { Node, random, type Skeleton } from '../../../engine';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { SpineAnimation } from '../rewards/spine_animation';
 
 export type PiggyBankAnimation = 'oink' | 'ready' | 'money' | 'boom';

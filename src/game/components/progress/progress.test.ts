@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { director, frames, loader, type Node, Scene, type Sprite, setLog, TestTime } from '../../../engine';
-import { audioManager } from '../../lib/audio_manager';
+import { audioManager } from '../../assets/audio_manager';
+import { EpisodeProgress } from '../../dialogs/level/episode_progress';
 import type { BoardCode } from '../../match3_level/model/codes';
 import { Goal } from '../../match3_level/model/objects/goal';
 import { TestGame } from '../../testing/game';
 import { Label } from '../label';
-import { EpisodeProgress } from './episode_progress';
 import { GoalSprite, GoalsProgress } from './goal_sprite';
 import { PiggyBank } from './piggy_bank';
 import { ProgressBar } from './progress_bar';

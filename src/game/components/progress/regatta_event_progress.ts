@@ -13,7 +13,7 @@ import {
   sequence,
   wait,
 } from '../../../engine';
-import { positions, type Settings } from '../../lib/positions';
+import { positions, type Settings } from '../../layout/positions';
 
 type Pair = readonly [x: number, y: number];
 

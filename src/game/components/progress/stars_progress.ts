@@ -1,7 +1,7 @@
 /** The result of a level: three stars side by side, the middle one higher, as many of them golden as were won. */
 import { Node, Sprite } from '../../../engine';
-import { positions, type Settings } from '../../lib/positions';
-import { UIHelper } from '../../lib/ui_helper';
+import { positions, type Settings } from '../../layout/positions';
+import { UIHelper } from '../../layout/ui_helper';
 
 interface Props {
   readonly starCenter: readonly [x: number, y: number];

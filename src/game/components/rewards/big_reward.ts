@@ -18,13 +18,13 @@ import {
   together,
   wait,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { GameEvents } from '../../events/game_events';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { currentLocale } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
-import { livesTimeFormat } from '../../lib/time';
-import { UIHelper } from '../../lib/ui_helper';
+import { positions } from '../../layout/positions';
+import { UIHelper } from '../../layout/ui_helper';
 import type { BoosterGrant, RewardBundle } from '../../models/player/reward';
+import { currentLocale } from '../../platform/i18n';
+import { livesTimeFormat } from '../../platform/time';
 import { Label } from '../label';
 
 /** The members of a `RewardBundle` that are shown. */

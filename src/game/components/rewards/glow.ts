@@ -12,7 +12,7 @@ import {
   sequence,
   wait,
 } from '../../../engine';
-import { ParticleLayer } from '../../lib/particles';
+import { ParticleLayer } from '../../assets/particles';
 
 interface Halo {
   readonly frame: string;

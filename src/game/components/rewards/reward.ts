@@ -1,6 +1,6 @@
 /** A small prize on a plate, with its amount written below. */
 import { Sprite } from '../../../engine';
-import { UIHelper } from '../../lib/ui_helper';
+import { UIHelper } from '../../layout/ui_helper';
 import { Label } from '../label';
 
 const sizes = { small: 1, big: 2 } as const;

@@ -12,9 +12,9 @@ import {
   TestTime,
 } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
-import { setCurrentLocale } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { RewardBundle } from '../../models/player/reward';
+import { setCurrentLocale } from '../../platform/i18n';
 import { Label } from '../label';
 import { BigGift } from './big_gift';
 import { BigReward, type BigRewardType } from './big_reward';

@@ -1,6 +1,6 @@
 /** Makes the skeletons of the game by name: gift boxes, chests, the piggy bank, the spider of the board. */
 import { loader, Skeleton } from '../../../engine';
-import { resources } from '../../lib/resource_manager';
+import { resources } from '../../assets/resource_manager';
 
 export type SkeletonName = 'gift_opening' | 'gift_ready' | 'chest' | 'piggy' | 'spidey';
 

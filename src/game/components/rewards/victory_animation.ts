@@ -3,8 +3,8 @@
  * and twice small, in its own colour.
  */
 import { moveBy, type Point, quadOut, random, sequence, together, wait } from '../../../engine';
-import { Particle, type ParticleColors, ParticleLayer, type ParticleSetName } from '../../lib/particles';
-import { positions } from '../../lib/positions';
+import { Particle, type ParticleColors, ParticleLayer, type ParticleSetName } from '../../assets/particles';
+import { positions } from '../../layout/positions';
 import { colors, pieceTypes } from '../../match3_level/model/codes';
 
 type ColorType = (typeof colors)[number];

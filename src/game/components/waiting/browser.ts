@@ -1,8 +1,8 @@
 /** A page of the web that fills the window, below a bar with its title and a cross. */
 import { ColorLayer, director, type TouchPhase, WebView } from '../../../engine';
-import { t } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
-import { onRelayout } from '../../lib/relayout';
+import { positions } from '../../layout/positions';
+import { onRelayout } from '../../layout/relayout';
+import { t } from '../../platform/i18n';
 import { ImageButton } from '../buttons/image_button';
 import { Label } from '../label';
 

@@ -14,10 +14,10 @@ import {
   type Scene,
   Sprite,
 } from '../../../engine';
-import { AnimationHelper } from '../../lib/animation_helper';
-import { t } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
-import { onRelayout } from '../../lib/relayout';
+import { AnimationHelper } from '../../layout/animation_helper';
+import { positions } from '../../layout/positions';
+import { onRelayout } from '../../layout/relayout';
+import { t } from '../../platform/i18n';
 import { Label } from '../label';
 
 /** What darkens the screen behind dialogs and while the player waits. */

@@ -3,8 +3,8 @@
  * the game meanwhile.
  */
 import { clock, director, type Node } from '../../../engine';
-import { DownLoader, type DownloadFailure } from '../../preloader/downloader';
-import { loadAttempts, loadPass } from '../../preloader/resources_loader';
+import { DownLoader, type DownloadFailure } from '../../assets/downloader';
+import { loadAttempts, loadPass } from '../../assets/resources_loader';
 import { services } from '../../services';
 import { RequestLoader } from './request_loader';
 

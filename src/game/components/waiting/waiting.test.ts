@@ -3,8 +3,8 @@ import { director, frames, input, loader, Node, Scene, textures } from '../../..
 import { setFileSource } from '../../../engine/files/loader';
 import { CustomEvents } from '../../events/custom_events';
 import { GameEvents } from '../../events/game_events';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
+import { Integration } from '../../platform/integration';
 import { TestDevice } from '../../testing/device';
 import { RequestLoader } from './request_loader';
 import { UrlSpriteLoader } from './url_sprite_loader';

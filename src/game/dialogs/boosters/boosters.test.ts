@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BACK_KEY, input, setHttp } from '../../../engine';
-import { dialogs } from '../../lib/registry';
+import { dialogs } from '../../platform/registry';
 import { ScreenGame } from '../../testing/screen_game';
 
 let game: ScreenGame;

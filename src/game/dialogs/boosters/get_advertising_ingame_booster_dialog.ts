@@ -3,7 +3,7 @@
  * the level's booster bar holds it ready for the next tap on the board.
  */
 import { Label } from '../../components/label';
-import { t } from '../../lib/i18n';
+import { t } from '../../platform/i18n';
 import { RewardDialog } from '../rewards/reward_dialog';
 
 export class GetAdvertisingIngameBoosterDialog extends RewardDialog {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, input, Scene } from '../../../engine';
 import { CustomEvents } from '../../events/custom_events';
 import { GameEvents } from '../../events/game_events';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { Level } from '../../match3_level/model/level';
 import type { LevelId } from '../../models/ids';
 import { services } from '../../services';

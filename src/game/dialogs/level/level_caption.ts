@@ -1,7 +1,8 @@
 /** What a level is called on the plates of its dialogs. */
-import { t } from '../../lib/i18n';
+
 import type { LevelId } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
+import { t } from '../../platform/i18n';
 
 export function levelCaption(id: LevelId | undefined): string {
   if (LevelLogic.isBonusLevel(id)) return t('match3.bonus_level');

@@ -4,20 +4,20 @@
  * a ribbon. What stands on the card itself is up to the two dialogs.
  */
 import { type Point, point, Sprite } from '../../../engine';
-import { Highscores, type HighscoresOptions } from '../../components/highscores/highscores';
 import { Label, type LabelSize } from '../../components/label';
 import { RegattaEventProgress } from '../../components/progress/regatta_event_progress';
 import { RequestLoader } from '../../components/waiting/request_loader';
 import type { Pair } from '../../data/layout/table';
-import { t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
-import { UIHelper } from '../../lib/ui_helper';
+import { positions } from '../../layout/positions';
+import { UIHelper } from '../../layout/ui_helper';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
+import { t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
 import type { ServerAnswers } from '../../transport/answers';
 import { endpoints } from '../../transport/endpoints';
 import { Dialog, type DialogOptions } from '../dialog';
+import { Highscores, type HighscoresOptions } from './highscores';
 
 export interface CardLook {
   /** Of the frames that come in two sizes. */

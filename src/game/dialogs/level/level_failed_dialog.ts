@@ -3,18 +3,18 @@
  * trying again does the map open the level's start dialog at once.
  */
 import { Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { type DialogSizeName, positions } from '../../lib/positions';
-import { scenes } from '../../lib/registry';
-import type { RelayoutOptions } from '../../lib/relayout';
+import { type DialogSizeName, positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
+import { t } from '../../platform/i18n';
+import { scenes } from '../../platform/registry';
 import { services } from '../../services';
 import { needShowNoAdsDialog } from '../../transport/interstitials';
 import { Dialog, type Looks } from '../dialog';

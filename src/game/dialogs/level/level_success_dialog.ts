@@ -14,6 +14,7 @@ import {
   together,
   wait,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import type { CloseButton } from '../../components/buttons/close_button';
 import { Label, type LabelSize } from '../../components/label';
@@ -22,17 +23,16 @@ import { StarsProgress } from '../../components/progress/stars_progress';
 import type { Pair } from '../../data/layout/table';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { GameEvents } from '../../events/game_events';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
-import { scenes } from '../../lib/registry';
-import type { RelayoutOptions } from '../../lib/relayout';
-import { UIHelper } from '../../lib/ui_helper';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
+import { UIHelper } from '../../layout/ui_helper';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import { checkSelectedStartupBoosters } from '../../models/startup_boosters';
+import { t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
+import { scenes } from '../../platform/registry';
 import { services } from '../../services';
 import { ask } from '../../transport/ask';
 import type { Looks } from '../dialog';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, input, setHttp } from '../../../engine';
 import { setFileSource } from '../../../engine/files/loader';
+import { resources } from '../../assets/resource_manager';
 import { GameEvents } from '../../events/game_events';
-import { resources } from '../../lib/resource_manager';
 import { Match3InfoLayer } from '../../match3_level/hud/match3_info_layer';
 import { Match3Scene } from '../../match3_level/match3_scene';
 import type { Level } from '../../match3_level/model/level';

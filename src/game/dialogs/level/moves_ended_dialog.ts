@@ -3,19 +3,19 @@
  * help, or gives the level up by closing. The moves themselves are added by the level, which hears the same events.
  */
 import { events, Node, Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import { GameEvents } from '../../events/game_events';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { currentLocale, t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
-import type { RelayoutOptions } from '../../lib/relayout';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
 import { Level } from '../../match3_level/model/level';
 import { Player } from '../../models/player/player';
+import { currentLocale, t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
 import { type AdvertisingPlacement, services } from '../../services';
 import type { FriendRecord } from '../../transport/answers';
 import { buyForCoins } from '../../transport/buy';

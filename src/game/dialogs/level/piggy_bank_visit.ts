@@ -25,9 +25,9 @@ import {
   view,
   wait,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { PiggyBank } from '../../components/progress/piggy_bank';
 import { Config } from '../../config/config';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
 
 const pigScale = 0.54;
 /** What lies inside the slot can't be seen; it hangs from its upper edge. */

@@ -2,9 +2,9 @@
 import { events } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { GameEvents } from '../../events/game_events';
-import { t } from '../../lib/i18n';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
+import { t } from '../../platform/i18n';
 import { services } from '../../services';
 import type { Looks } from '../dialog';
 import { QuestionDialog, type QuestionLook } from '../question_dialog';

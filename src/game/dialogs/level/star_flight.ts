@@ -14,9 +14,9 @@ import {
   together,
   wait,
 } from '../../../engine';
-import { EpisodeProgress } from '../../components/progress/episode_progress';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { positions } from '../../lib/positions';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { positions } from '../../layout/positions';
+import { EpisodeProgress } from './episode_progress';
 
 /** s, from one star to the next */
 const starDelay = 0.2;

@@ -3,18 +3,18 @@
  * told what to greet the player with.
  */
 import { director } from '../../../engine';
+import { AudioManager } from '../../assets/audio_manager';
+import { resources } from '../../assets/resource_manager';
 import { VisualLoader } from '../../components/waiting/visual_loader';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { launcher } from '../../launcher/launcher';
-import { AudioManager } from '../../lib/audio_manager';
-import { Integration } from '../../lib/integration';
-import { scenes } from '../../lib/registry';
-import { resources } from '../../lib/resource_manager';
 import type { LevelId } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
+import { Integration } from '../../platform/integration';
+import { scenes } from '../../platform/registry';
 import type { ActionData } from '../../transport/actions';
 import { needShowNoAdsDialog } from '../../transport/interstitials';
 

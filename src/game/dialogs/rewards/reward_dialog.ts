@@ -24,6 +24,7 @@ import {
   together,
   wait,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
@@ -31,13 +32,12 @@ import { BigGift } from '../../components/rewards/big_gift';
 import { BigReward, type BigRewardType } from '../../components/rewards/big_reward';
 import { Glow } from '../../components/rewards/glow';
 import type { Pair } from '../../data/layout/table';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { currentLocale, t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
-import type { RelayoutOptions } from '../../lib/relayout';
-import { UIHelper } from '../../lib/ui_helper';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
+import { UIHelper } from '../../layout/ui_helper';
 import type { RewardBundle } from '../../models/player/reward';
+import { currentLocale, t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
 import { Dialog, type Looks } from '../dialog';
 
 export interface RewardDialogOptions {

@@ -1,13 +1,13 @@
 /** The way to the support and to the documents that the game is played under. */
 import { Node, type Point } from '../../../engine';
+import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { Config } from '../../config/config';
-import { hostPage } from '../../lib/host_page';
-import { t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { positions } from '../../lib/positions';
-import { resources } from '../../lib/resource_manager';
+import { positions } from '../../layout/positions';
+import { hostPage } from '../../platform/host_page';
+import { t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
 import { openUrl } from '../../transport/links';
 
 type DocumentName = 'privacy' | 'terms';

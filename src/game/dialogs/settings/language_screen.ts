@@ -2,11 +2,11 @@
 import { Node } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { ImageButton } from '../../components/buttons/image_button';
-import type { LocaleCode } from '../../lib/locales';
+import { positions } from '../../layout/positions';
 import { Pagination } from '../../lib/pagination';
-import { positions } from '../../lib/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
+import type { LocaleCode } from '../../platform/locales';
 
 export class LanguageScreen extends Node {
   static readonly languagesPerPage = 5;

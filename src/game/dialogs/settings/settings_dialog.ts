@@ -14,20 +14,20 @@ import {
   together,
   view,
 } from '../../../engine';
+import { audioManager } from '../../assets/audio_manager';
+import { changeLocale } from '../../assets/languages';
 import { ImageCheckBox } from '../../components/buttons/check_boxes';
 import { Label } from '../../components/label';
 import { Config } from '../../config/config';
 import { version } from '../../config/version';
 import { GameEvents } from '../../events/game_events';
-import { changeLocale } from '../../launcher/languages';
-import { audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import type { LocaleCode } from '../../lib/locales';
-import { positions } from '../../lib/positions';
-import type { RelayoutOptions } from '../../lib/relayout';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
 import type { Match3Scene } from '../../match3_level/match3_scene';
 import { getCurrentPlayer } from '../../models/player/current_player';
+import { t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
+import type { LocaleCode } from '../../platform/locales';
 import { ask } from '../../transport/ask';
 import { initiateEvent } from '../../transport/game_events';
 import { Dialog } from '../dialog';

@@ -3,16 +3,16 @@
  * real one knows more ways, and takes over this file and the class's name.
  */
 import { Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { ComponentHelper } from '../../components/component_helper';
 import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GameEvents } from '../../events/game_events';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { shortTimeFormat } from '../../lib/time';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
+import { t } from '../../platform/i18n';
+import { shortTimeFormat } from '../../platform/time';
 import { buyForCoins } from '../../transport/buy';
 import { Dialog } from '../dialog';
 

@@ -3,9 +3,9 @@
  * calls `onPaid` when it was bought, and takes over this file, the class's name and its arguments.
  */
 import { Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
+import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
 
 export class NotEnoughMoneyDialog extends Dialog {

@@ -6,9 +6,9 @@ import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { PiggyBank } from '../../components/progress/piggy_bank';
-import { t } from '../../lib/i18n';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import { setLastViewDate } from '../../storage/local_records';
+import { setLastViewDate } from '../../models/storage/local_records';
+import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
 
 export class PiggyBankDialog extends Dialog {

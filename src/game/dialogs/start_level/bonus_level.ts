@@ -8,12 +8,12 @@ import { ComponentHelper } from '../../components/component_helper';
 import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { Config } from '../../config/config';
-import { t } from '../../lib/i18n';
-import { livesTimeFormat, shortTimeFormat } from '../../lib/time';
-import { UIHelper } from '../../lib/ui_helper';
+import { UIHelper } from '../../layout/ui_helper';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import { getBonusLevelAdNormalizedCounter } from '../../storage/local_records';
+import { getBonusLevelAdNormalizedCounter } from '../../models/storage/local_records';
+import { t } from '../../platform/i18n';
+import { livesTimeFormat, shortTimeFormat } from '../../platform/time';
 import type { StartLevelLook } from './looks';
 
 const gap = { rewards: 10, ribbon: 10, film: 14, controls: 12 } as const;

@@ -4,10 +4,10 @@
  * the next start. The choices are kept in the class `Level`, so the row can be drawn anew at any moment.
  */
 import { backOut, Menu, type MenuItem, moveTo, Sprite, scaleTo, sequence, wait } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { createBadge } from '../../components/badge';
 import { MenuItemSprite } from '../../components/buttons/levels_menu';
 import type { Pair } from '../../data/layout/table';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
 import { type StartupBooster, startupBoosterInfo } from '../../match3_level/model/constants';
 import { Level } from '../../match3_level/model/level';
 import type { LevelId } from '../../models/ids';

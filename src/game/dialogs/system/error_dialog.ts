@@ -1,8 +1,9 @@
 /** The server has reported an error, so the game's page should be loaded anew. */
+
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
+import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
 import { reloadPage } from './reload_page';
 

@@ -1,8 +1,8 @@
 /** Pictures that a map or a level needs are missing and couldn't be fetched. Its opener says what happens next. */
 import { Button } from '../../components/buttons/button';
-import { t } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { EpisodeId } from '../../models/ids';
+import { t } from '../../platform/i18n';
 import { services } from '../../services';
 import { Dialog } from '../dialog';
 

@@ -1,10 +1,10 @@
 /** The server is being updated; the player is asked to come back in a while. */
 import { Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { resources } from '../../assets/resource_manager';
 import { Label } from '../../components/label';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
-import { resources } from '../../lib/resource_manager';
+import { positions } from '../../layout/positions';
+import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
 
 /** The texts stand beside the heroine, who fills the left of the box. */

@@ -2,10 +2,11 @@
  * The server can't be reached. A game in a page has lost touch with the server that keeps its player, so whichever way
  * the dialog is closed there, the page is loaded anew; a phone plays on.
  */
+
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
+import { t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
 import { Dialog } from '../dialog';
 import { reloadPage } from './reload_page';
 

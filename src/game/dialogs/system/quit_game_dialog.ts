@@ -1,7 +1,7 @@
 /** Asks whether to leave the game; the phone's build alone can be left. */
 import { Button } from '../../components/buttons/button';
-import { t } from '../../lib/i18n';
-import { native } from '../../lib/native_bridge';
+import { t } from '../../platform/i18n';
+import { native } from '../../platform/native_bridge';
 import type { Looks } from '../dialog';
 import { QuestionDialog, type QuestionLook } from '../question_dialog';
 

@@ -1,5 +1,5 @@
 /** The way out when the game can't go on: its page is loaded anew. A phone has no page, there nothing happens. */
-import { Integration } from '../../lib/integration';
+import { Integration } from '../../platform/integration';
 import { services } from '../../services';
 
 export function reloadPage(): void {

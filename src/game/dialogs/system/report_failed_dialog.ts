@@ -3,9 +3,9 @@
  * who is offline is told to look after the connection: a server that refuses is no fault of the player's.
  */
 import { Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { t } from '../../lib/i18n';
+import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
 
 export class ReportFailedDialog extends Dialog {

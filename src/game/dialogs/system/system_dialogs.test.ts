@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { BACK_KEY, director, input, setHttp } from '../../../engine';
 import { Config } from '../../config/config';
-import type { BuildKind } from '../../lib/integration';
+import type { BuildKind } from '../../platform/integration';
 import { provideServices, services } from '../../services';
 import { ScreenGame } from '../../testing/screen_game';
 import { SettingsDialog } from '../settings/settings_dialog';

@@ -7,9 +7,9 @@
  * Layers and sheets are chosen so that a full board is drawn in a handful of calls.
  */
 import { Node, type Point, point } from '../../../engine';
+import { ParticleLayer } from '../../assets/particles';
 import type { ProgressStar } from '../../components/progress/progress_star';
-import { ParticleLayer } from '../../lib/particles';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { ElementsLayer, InfoLayer, LevelController } from '../level_layers';
 import { fieldSize } from '../model/board/cells';
 import type { Level } from '../model/level';

@@ -1,6 +1,6 @@
 /** The nodes that the board hangs on the objects of the rules. */
 import { Sprite } from '../../../engine';
-import type { Particle } from '../../lib/particles';
+import type { Particle } from '../../assets/particles';
 import type { WallSprite } from '../tiles/match3_walls_layer';
 import type { BossBasket } from './building/boss_basket';
 

@@ -2,8 +2,8 @@
 import { backOut, ColorLayer, moveBy, moveTo, Node, sequence, view, wait } from '../../../engine';
 import { Label } from '../../components/label';
 import { RepeatingSprite } from '../../components/progress/repeating_sprite';
-import { t } from '../../lib/i18n';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
+import { t } from '../../platform/i18n';
 
 export class GoalReached extends Node {
   private readonly background = new ColorLayer(0x000000, 120);

@@ -4,9 +4,9 @@
  */
 
 import { GameEvents } from '../../events/game_events';
-import type { FpsProfiler } from '../../lib/fps_profiler';
-import { dialogs } from '../../lib/registry';
 import { LevelLogic } from '../../models/level_logic';
+import type { FpsProfiler } from '../../platform/fps_profiler';
+import { dialogs } from '../../platform/registry';
 import type { ActionData } from '../../transport/actions';
 import { ask } from '../../transport/ask';
 import { newRequestId } from '../../transport/request_client';

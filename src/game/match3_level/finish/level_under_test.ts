@@ -1,7 +1,7 @@
 /** The end of a level that an editor's page has sent to be tried: its statistics are shown, and it may be played again. */
-import { hostPage } from '../../lib/host_page';
-import { Integration } from '../../lib/integration';
-import { dialogs, scenes } from '../../lib/registry';
+import { hostPage } from '../../platform/host_page';
+import { Integration } from '../../platform/integration';
+import { dialogs, scenes } from '../../platform/registry';
 import type { Level } from '../model/level';
 
 export function endLevelUnderTest(level: Level): void {

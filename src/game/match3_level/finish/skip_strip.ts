@@ -1,8 +1,8 @@
 /** "Tap to continue" at the bottom of the window, while the moves that are left turn into stars. */
 import { fadeIn, fadeOut, GradientLayer, Node, view } from '../../../engine';
 import { Label } from '../../components/label';
-import { t } from '../../lib/i18n';
-import { UIHelper } from '../../lib/ui_helper';
+import { UIHelper } from '../../layout/ui_helper';
+import { t } from '../../platform/i18n';
 
 /** s */
 const fadeDuration = 0.2;

@@ -17,7 +17,7 @@ import { createBadge } from '../../components/badge';
 import { MenuItemSprite } from '../../components/buttons/levels_menu';
 import type { LabelSize } from '../../components/label';
 import type { Pair } from '../../data/layout/table';
-import { characters } from '../../lib/i18n';
+import { characters } from '../../platform/i18n';
 import type { IngameBooster } from '../model/constants';
 
 export interface BoosterLook {

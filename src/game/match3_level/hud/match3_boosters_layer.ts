@@ -24,14 +24,14 @@ import {
   together,
   wait,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Label } from '../../components/label';
 import type { Pair } from '../../data/layout/table';
 import { GameEvents } from '../../events/game_events';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { isInputEnabled } from '../../lib/input_switch';
-import { positions } from '../../lib/positions';
-import { dialogs } from '../../lib/registry';
+import { isInputEnabled } from '../../layout/input_switch';
+import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
+import { dialogs } from '../../platform/registry';
 import { services } from '../../services';
 import type { ActionData } from '../../transport/actions';
 import type { BoostersLayer, LevelController, ViewOptions } from '../level_layers';

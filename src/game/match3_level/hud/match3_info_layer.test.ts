@@ -3,7 +3,7 @@ import { director, events, Scene, TestTime } from '../../../engine';
 import { Label } from '../../components/label';
 import type { ProgressStar } from '../../components/progress/progress_star';
 import { GameEvents } from '../../events/game_events';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { TestGame } from '../../testing/game';
 import type { LevelController } from '../level_layers';
 import type { LevelId, LevelRecord } from '../model/record';

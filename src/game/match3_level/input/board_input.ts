@@ -4,9 +4,9 @@
  * means, and the marks on the board are kept in step with the model's selection.
  */
 import { input, type Touch, type TouchHandlers, view } from '../../../engine';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
-import { isInputEnabled } from '../../lib/input_switch';
-import { positions } from '../../lib/positions';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { isInputEnabled } from '../../layout/input_switch';
+import { positions } from '../../layout/positions';
 import { Tutorial } from '../../tutorials/tutorial';
 import type { ElementsLayer } from '../level_layers';
 import type { Level } from '../model/level';

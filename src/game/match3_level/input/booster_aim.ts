@@ -1,6 +1,6 @@
 /** A booster chosen on the bar and not used yet. Where there is a mouse, its picture follows the pointer. */
 import { type Node, Sprite } from '../../../engine';
-import { AudioManager, audioManager } from '../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Tutorial } from '../../tutorials/tutorial';
 import type { IngameBooster } from '../model/constants';
 import type { Level } from '../model/level';

@@ -1,7 +1,7 @@
 // How a level went: one entry for each recorded move and counts for the whole level. The record is sent with
 // the won or lost level; the separate statistics belong to a level under test.
 
-import type { FpsStats } from '../../lib/fps_profiler';
+import type { FpsStats } from '../../platform/fps_profiler';
 import { pieceTypes } from './codes';
 import type { statisticNames } from './constants';
 import { environment } from './environment';

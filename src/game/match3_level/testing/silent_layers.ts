@@ -2,7 +2,7 @@
 // remember what they were told, and each board animation takes as long as a test wants.
 
 import { Layer, type Node, Node as PlainNode, type Point } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { BoostersLayer, ElementsLayer, InfoLayer, LevelLayers, TilesLayer } from '../level_layers';
 import type { Level } from '../model/level';
 import { silentDisplay, silentView } from '../turn/silent_view';

@@ -3,7 +3,7 @@
  * up to its edges and would else cut the round off.
  */
 import { Layer, Sprite } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { Level } from '../model/level';
 import { boardFrame, isOuterCorner } from './board_frame';
 

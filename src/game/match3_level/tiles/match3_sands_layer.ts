@@ -3,7 +3,7 @@
  * there, what had been spilt on it goes.
  */
 import { easeIn, fadeIn, fadeOut, Layer, Node, removeSelf, Sprite, sequence, wait } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { allCells, indexByCoordinates } from '../model/board/cells';
 import type { Level } from '../model/level';
 import { type Pair, type Side, sides } from './sides';

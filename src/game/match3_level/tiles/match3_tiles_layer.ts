@@ -3,7 +3,7 @@
  * `FrameCornersLayer`. Nothing in it changes while a level is played, so it is drawn as one picture.
  */
 import { Layer, type Point, point, Sprite } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import type { TilesLayer } from '../level_layers';
 import { allCells } from '../model/board/cells';
 import type { Level } from '../model/level';

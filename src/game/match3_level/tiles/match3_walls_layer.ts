@@ -15,7 +15,7 @@ import {
   sequence,
   together,
 } from '../../../engine';
-import { positions } from '../../lib/positions';
+import { positions } from '../../layout/positions';
 import { indexByCoordinates } from '../model/board/cells';
 import type { WallType } from '../model/codes';
 import type { Level } from '../model/level';

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { setHostPage } from '../../lib/host_page';
+import { setHostPage } from '../../platform/host_page';
 import { type CreditPackageRecord, provideServices, type SaleRecord, services } from '../../services';
-import { incrementDailyVisits, setLastViewDate } from '../../storage/local_records';
 import { TestDevice } from '../../testing/device';
+import { incrementDailyVisits, setLastViewDate } from '../storage/local_records';
 import { Player } from './player';
 import type { TimedEventsData } from './player_record';
 

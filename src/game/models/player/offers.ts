@@ -7,12 +7,12 @@
  */
 import { clock, storage } from '../../../engine';
 import { Config } from '../../config/config';
-import { Integration } from '../../lib/integration';
-import { dayMs } from '../../lib/time';
+import { Integration } from '../../platform/integration';
+import { dayMs } from '../../platform/time';
 import { services } from '../../services';
-import { readJson, writeJson } from '../../storage/json_record';
-import { isViewedToday, loadDailyVisits } from '../../storage/local_records';
 import { Locations } from '../locations';
+import { readJson, writeJson } from '../storage/json_record';
+import { isViewedToday, loadDailyVisits } from '../storage/local_records';
 import { PlayerCollection } from './collection';
 import type { RewardBundle } from './reward';
 import { eventStatus } from './timed_events';

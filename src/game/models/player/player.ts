@@ -6,11 +6,11 @@
  * the native build stands on top of them.
  */
 import { clock } from '../../../engine';
-import { EventServer } from '../../event_server/event_server';
-import { hostPage } from '../../lib/host_page';
-import { currentLocale } from '../../lib/i18n';
-import { Integration } from '../../lib/integration';
-import { availableLocales, spokenLocale } from '../../lib/locales';
+import { hostPage } from '../../platform/host_page';
+import { currentLocale } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
+import { availableLocales, spokenLocale } from '../../platform/locales';
+import { EventServer } from '../event_server/event_server';
 import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
 import {
   type EventProgress,

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { setHostPage } from '../../lib/host_page';
+import { setHostPage } from '../../platform/host_page';
 import { TestDevice } from '../../testing/device';
 import { Player } from './player';
 import { stateFields } from './player_record';

@@ -8,11 +8,11 @@
  */
 
 import { deepEqual } from '../../lib/collections';
-import type { LocaleCode } from '../../lib/locales';
-import { dayMs } from '../../lib/time';
 import { Timer } from '../../lib/timer';
-import { savePlayerToLocalStorage } from '../../storage/player_storage';
+import type { LocaleCode } from '../../platform/locales';
+import { dayMs } from '../../platform/time';
 import type { EpisodeId, LevelId, TimedEventName } from '../ids';
+import { savePlayerToLocalStorage } from '../storage/player_storage';
 import type { RewardBundle } from './reward';
 
 /** The stars won in an episode, and the rewards taken for them. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
-import { setHostPage } from '../../lib/host_page';
+import { setHostPage } from '../../platform/host_page';
 import { provideServices, services } from '../../services';
-import { incrementBonusLevelAdCounter } from '../../storage/local_records';
 import { TestDevice } from '../../testing/device';
 import { LevelLogic } from '../level_logic';
+import { incrementBonusLevelAdCounter } from '../storage/local_records';
 import { Player } from './player';
 
 let device: TestDevice;

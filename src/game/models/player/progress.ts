@@ -7,10 +7,10 @@
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
 import { services } from '../../services';
-import { getBonusLevelAdCounter, getBonusLevelAdNormalizedCounter } from '../../storage/local_records';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';
+import { getBonusLevelAdCounter, getBonusLevelAdNormalizedCounter } from '../storage/local_records';
 import { newEpisodeProgress, PlayerTimedEvents } from './timed_events';
 
 export type EpisodeChange = 'next' | 'previous' | 'event' | 'globe' | 'old' | 'theater';

@@ -3,7 +3,7 @@
  * for invited friends. The network itself is `services.socialNetwork`; here stands which of its values count.
  */
 import { clock } from '../../../engine';
-import { Integration, type PlatformName } from '../../lib/integration';
+import { Integration, type PlatformName } from '../../platform/integration';
 import { type NetworkUser, services } from '../../services';
 import { PlayerOffers } from './offers';
 import type { PlayerAttributes } from './player_record';

@@ -6,8 +6,8 @@ import type { TimedEventName } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import type { Player } from '../../models/player/player';
+import { removeBonusLevelAdCounter } from '../../models/storage/local_records';
 import { services } from '../../services';
-import { removeBonusLevelAdCounter } from '../../storage/local_records';
 import type { ActionAnswer } from '../actions';
 import type { Outcomes } from './outcome';
 

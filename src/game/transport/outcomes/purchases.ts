@@ -1,9 +1,9 @@
 /** What purchases for coins give and take, and the use of a booster on the board. */
 import { events } from '../../../engine';
 import { Config } from '../../config/config';
-import { movesPrice } from '../../event_server/rules/purchases';
 import { GameEvents } from '../../events/game_events';
 import { ingameBoosterInfo } from '../../match3_level/model/constants';
+import { movesPrice } from '../../models/event_server/rules/purchases';
 import type { Player } from '../../models/player/player';
 import { services } from '../../services';
 import type { Outcomes } from './outcome';

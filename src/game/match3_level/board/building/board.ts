@@ -1,6 +1,6 @@
 /** Puts a picture of everything on the board, once, before the level begins. */
 import { Sprite } from '../../../../engine';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { pieceTypes } from '../../model/codes';
 import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';

@@ -1,8 +1,8 @@
 /** Makes the sprite of a piece with all that it wears. */
 import { random, Sprite } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { type Decorator, decorators, group, is, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';

@@ -11,8 +11,8 @@ import {
   together,
   wait,
 } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { pieceTypes, wrapperTypes } from '../../model/codes';
 import type { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';

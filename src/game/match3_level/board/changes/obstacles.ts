@@ -1,6 +1,6 @@
 /** Obstacles that take several hits: each shows what is left of it. */
 import { fadeOut, removeSelf, rotateBy, type Sprite, sequence, together } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { group, is, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { createSpriteForElement, putOnBoard } from '../building/pieces';

@@ -1,6 +1,6 @@
 /** A paint can gives its piece another colour: the old picture whirls away, the new one whirls in. */
 import { fadeIn, fadeOut, removeSelf, rotateBy, sequence, together } from '../../../../engine';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { decorators } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { decoratorNodeName } from '../../model/objects/view_nodes';

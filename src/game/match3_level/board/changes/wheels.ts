@@ -1,7 +1,7 @@
 /** A pizza on four cells goes away slice by slice. */
 import { fadeOut, moveBy, removeSelf, sequence, together } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
-import { positions } from '../../../lib/positions';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
+import { positions } from '../../../layout/positions';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';

@@ -3,7 +3,7 @@
  * crystal's chain holds back those behind it until it has played.
  */
 import { log } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { Chain } from '../../model/matches/chain';
 import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';

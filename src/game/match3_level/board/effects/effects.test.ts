@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, type MockInstance, test, vi } from 'vitest';
 import { director } from '../../../../engine';
-import { audioManager } from '../../../lib/audio_manager';
+import { audioManager } from '../../../assets/audio_manager';
 import { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';
 import { board } from '../../model/testing/picture_level';

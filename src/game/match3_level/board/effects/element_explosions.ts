@@ -4,8 +4,8 @@
  * piece stands in two lists: the first that fits is shown.
  */
 import { random } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { SoundKey } from '../../../data/sounds';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
 import { type BoardCode, type Decorator, decorators, group, is, pieceTypes, sand } from '../../model/codes';
 import { Level } from '../../model/level';
 import type { Chain } from '../../model/matches/chain';

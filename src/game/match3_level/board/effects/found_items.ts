@@ -10,7 +10,7 @@ import {
   together,
   wait,
 } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { group, is } from '../../model/codes';
 import type { Chain } from '../../model/matches/chain';
 import type { Goal } from '../../model/objects/goal';

@@ -1,8 +1,8 @@
 /** A special piece comes into being: light gathers at its place, then it swells and settles. */
 import { scaleTo, sequence, wait } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
+import type { ParticleSetName } from '../../../assets/particles';
 import type { SoundKey } from '../../../data/sounds';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
-import type { ParticleSetName } from '../../../lib/particles';
 import { modifiers, pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { pause } from '../clock';

@@ -14,8 +14,8 @@ import {
   sequence,
   together,
 } from '../../../../engine';
-import type { ParticleSetName } from '../../../lib/particles';
-import { positions } from '../../../lib/positions';
+import type { ParticleSetName } from '../../../assets/particles';
+import { positions } from '../../../layout/positions';
 import { type Decorator, decorators, group, is, pieceTypes, wrapperTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import type { Goal } from '../../model/objects/goal';

@@ -1,6 +1,6 @@
 /** Bursts and flying points of particles, in the colour of a piece. */
 import { type Action, call, sequence } from '../../../../engine';
-import { Particle, type ParticleColors } from '../../../lib/particles';
+import { Particle, type ParticleColors } from '../../../assets/particles';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 

@@ -4,7 +4,7 @@
  */
 import { type Action, call, moveBy, type Point, scaleTo, sequence, together } from '../../../../engine';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { pieceTypes } from '../../model/codes';
 import type { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';

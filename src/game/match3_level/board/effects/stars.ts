@@ -13,9 +13,9 @@ import {
   together,
   wait,
 } from '../../../../engine';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { ProgressStar } from '../../../components/progress/progress_star';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { Level } from '../../model/level';
 import type { BonusTarget } from '../../model/matches/options';
 import { pause } from '../clock';

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { crashReporter } from '../../../lib/crash_reporter';
-import { Integration } from '../../../lib/integration';
+import { crashReporter } from '../../../platform/crash_reporter';
+import { Integration } from '../../../platform/integration';
 import { board } from '../../model/testing/picture_level';
 import { BoardStage } from '../testing/board_stage';
 import { praiseFor } from './praise';

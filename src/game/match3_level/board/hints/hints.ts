@@ -1,6 +1,6 @@
 /** A player who waits is shown a swap: its pieces wobble. The same ones do so again until the player moves. */
 import { moveBy, type Point, type RunningAction, repeat, scaleBy, sequence } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { Tutorial } from '../../../tutorials/tutorial';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions, timing } from '../timing';

@@ -3,9 +3,9 @@
  * more than the id. Whoever calls this goes on without the picture, so nothing here may fail.
  */
 import { log, snapshot } from '../../../../engine';
-import { crashReporter } from '../../../lib/crash_reporter';
-import { Integration } from '../../../lib/integration';
 import { findCurrentPlayer } from '../../../models/player/current_player';
+import { crashReporter } from '../../../platform/crash_reporter';
+import { Integration } from '../../../platform/integration';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 

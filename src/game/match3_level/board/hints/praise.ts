@@ -1,6 +1,6 @@
 /** A word of praise after a big cascade, never the same twice in a row. */
 import { fadeOut, moveBy, random, removeSelf, Sprite, scaleTo, sequence } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 

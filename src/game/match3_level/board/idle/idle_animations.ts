@@ -17,7 +17,7 @@ import {
   wait,
 } from '../../../../engine';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import { decorators, modifiers, pieceTypes } from '../../model/codes';
 import { Element } from '../../model/objects/element';
 import type { Wrapper } from '../../model/objects/wrapper';

@@ -16,7 +16,7 @@ import {
   together,
   wait,
 } from '../../../../engine';
-import type { Particle } from '../../../lib/particles';
+import type { Particle } from '../../../assets/particles';
 import { group, is } from '../../model/codes';
 import type { ConveyerMove, Step } from '../../model/moves/conveyers';
 import { Element } from '../../model/objects/element';

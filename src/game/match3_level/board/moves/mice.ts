@@ -1,6 +1,6 @@
 /** At the end of a move mice run from their pieces to neighbouring ones. */
 import { moveTo, Sprite, together } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { decorators } from '../../model/codes';
 import type { MouseMove } from '../../model/moves/obstacles';
 import type { Element } from '../../model/objects/element';

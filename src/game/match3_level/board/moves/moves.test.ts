@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { audioManager } from '../../../lib/audio_manager';
+import { audioManager } from '../../../assets/audio_manager';
 import { decorators } from '../../model/codes';
 import type { LevelRecord } from '../../model/record';
 import { board } from '../../model/testing/picture_level';

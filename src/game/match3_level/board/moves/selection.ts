@@ -1,6 +1,6 @@
 /** The marks under the pieces that the player has chosen. They come in shrinking and leave growing. */
 import { fadeIn, fadeOut, removeSelf, Sprite, scaleTo, sequence, together } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { Element } from '../../model/objects/element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';

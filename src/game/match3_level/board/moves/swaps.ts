@@ -1,6 +1,6 @@
 /** Two pieces change places, try to, or slide onto each other. The piece chosen first passes over the other. */
 import { type Action, moveBy, moveTo, type Point, sequence } from '../../../../engine';
-import { AudioManager, audioManager } from '../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { pieceTypes } from '../../model/codes';
 import type { Element } from '../../model/objects/element';
 import { type Play, playAll } from '../clock';

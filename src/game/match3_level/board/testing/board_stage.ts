@@ -3,7 +3,7 @@
 
 import { readFileSync } from 'node:fs';
 import { director, frames, loader, Scene, setLog, setRandom, TestTime } from '../../../../engine';
-import { positions } from '../../../lib/positions';
+import { positions } from '../../../layout/positions';
 import type { LevelController } from '../../level_layers';
 import { group, is, modifiers, nameOf, pieceTypes } from '../../model/codes';
 import type { Level } from '../../model/level';

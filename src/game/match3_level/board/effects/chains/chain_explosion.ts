@@ -2,9 +2,10 @@
  * What a chain shows before its pieces go: a blast along a row, rays, a basket that leaves. Kinds that are missing in
  * both tables have nothing to show of their own.
  */
+
+import { AudioManager, audioManager } from '../../../../assets/audio_manager';
+import type { ParticleSetName } from '../../../../assets/particles';
 import type { SoundKey } from '../../../../data/sounds';
-import { AudioManager, audioManager } from '../../../../lib/audio_manager';
-import type { ParticleSetName } from '../../../../lib/particles';
 import { modifiers } from '../../../model/codes';
 import { Level } from '../../../model/level';
 import { Chain, type ChainType } from '../../../model/matches/chain';

@@ -4,7 +4,7 @@
  * like. Whatever follows in the step waits for that.
  */
 import { type Point, random } from '../../../../../engine';
-import { AudioManager, audioManager } from '../../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../../assets/audio_manager';
 import { pieceTypes } from '../../../model/codes';
 import { Level } from '../../../model/level';
 import type { Chain } from '../../../model/matches/chain';

@@ -3,7 +3,7 @@
  * its targets. A way is given by its start and by how far it goes.
  */
 import { moveBy, type Point } from '../../../../../engine';
-import type { Particle, ParticleSetName } from '../../../../lib/particles';
+import type { Particle, ParticleSetName } from '../../../../assets/particles';
 import { pause } from '../../clock';
 import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { timing } from '../../timing';

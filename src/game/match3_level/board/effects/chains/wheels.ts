@@ -1,6 +1,6 @@
 /** A pizza that a match has reached: it loses slices, or is eaten up and leaves the board. */
 import { fadeOut, removeSelf, sequence, wait } from '../../../../../engine';
-import { AudioManager, audioManager } from '../../../../lib/audio_manager';
+import { AudioManager, audioManager } from '../../../../assets/audio_manager';
 import type { Chain } from '../../../model/matches/chain';
 import { animateWheel, animateWheelSector } from '../../changes/wheels';
 import { pause } from '../../clock';

@@ -1,0 +1,132 @@
+/**
+ * Brings the game's files on the phone up to date. The package carries a manifest that lists each file with its hash;
+ * the server's newer manifest tells what has changed. A file counts only when it has the hash that the manifest
+ * promises, and nothing is used before all have: what is downloaded here is code too.
+ */
+import { http } from '../../engine';
+import { isRecord } from '../lib/collections';
+import { native } from '../platform/native_bridge';
+
+export interface Manifest {
+  readonly version: string;
+  /** Where the files and the newest manifest lie. */
+  readonly packageUrl: string;
+  /** The folders, below the storage folder, in which the game then looks for its files first. */
+  readonly searchPaths: readonly string[];
+  /** SHA-256 in hexadecimal digits, by relative path. */
+  readonly assets: Readonly<Record<string, string>>;
+}
+
+export type UpdateEvent =
+  | { readonly kind: 'no_local_manifest' | 'manifest_unavailable' | 'already_up_to_date' }
+  | { readonly kind: 'progress'; readonly percent: number; readonly message?: string }
+  | { readonly kind: 'finished' | 'failed'; readonly message: string }
+  | { readonly kind: 'file_failed'; readonly file: string; readonly message: string };
+
+const manifestName = 'version.manifest';
+
+/** A path that leads out of the storage folder would overwrite whatever the phone has there. */
+const isInside = (path: string): boolean => !/^[/\\]|^[a-z]+:|(?:^|[/\\])\.\.(?:[/\\]|$)/i.test(path);
+
+export function parseManifest(text: string | undefined): Manifest | undefined {
+  let value: unknown;
+  try {
+    value = JSON.parse(text ?? '');
+  } catch {
+    return undefined;
+  }
+  if (!isRecord(value) || !isRecord(value.assets) || !Array.isArray(value.searchPaths)) return undefined;
+  const paths = [...Object.keys(value.assets), ...value.searchPaths];
+  const texts = [value.version, value.packageUrl, ...Object.values(value.assets), ...value.searchPaths];
+  const isSound = texts.every((one) => typeof one === 'string') && paths.every(isInside);
+  return isSound ? (value as unknown as Manifest) : undefined;
+}
+
+export class AssetUpdater {
+  private local: Manifest | undefined;
+  private remote: Manifest | undefined;
+  private remoteText = '';
+  private failed: readonly string[] = [];
+
+  /** `folder` ends with a separator. */
+  constructor(
+    private readonly folder: string,
+    private readonly hear: (event: UpdateEvent) => void,
+  ) {}
+
+  /** Where the game finds the updated files. */
+  get searchPaths(): string[] {
+    return (this.remote?.searchPaths ?? []).map((path) => this.folder + path);
+  }
+
+  /** An earlier update's manifest counts before the package's. */
+  async loadLocalManifest(): Promise<boolean> {
+    const { files } = native;
+    this.local =
+      parseManifest(await files.read(this.folder + manifestName)) ??
+      parseManifest(await files.read(manifestName));
+    return this.local !== undefined;
+  }
+
+  async update(): Promise<void> {
+    const { local } = this;
+    if (!local) {
+      this.hear({ kind: 'no_local_manifest' });
+      return;
+    }
+    const answer = await http.send({ url: `${local.packageUrl}/${manifestName}`, method: 'GET' });
+    this.remoteText = answer.text;
+    this.remote = answer.status === 200 ? parseManifest(answer.text) : undefined;
+    if (!this.remote) {
+      this.hear({ kind: 'manifest_unavailable' });
+    } else if (this.remote.version === local.version) {
+      this.hear({ kind: 'already_up_to_date' });
+    } else {
+      const { assets } = this.remote;
+      await this.fetch(Object.keys(assets).filter((path) => assets[path] !== local.assets[path]));
+    }
+  }
+
+  retryFailed(): Promise<void> {
+    return this.fetch(this.failed);
+  }
+
+  private async fetch(paths: readonly string[]): Promise<void> {
+    const failed: string[] = [];
+    for (const [index, path] of paths.entries()) {
+      const fault = await this.fetchOne(path);
+      if (fault) {
+        failed.push(path);
+        this.hear({ kind: 'file_failed', file: path, message: fault });
+      }
+      this.hear({ kind: 'progress', percent: ((index + 1) * 100) / paths.length });
+    }
+    this.failed = failed;
+    if (failed.length > 0) {
+      this.hear({ kind: 'failed', message: `${failed.length} of ${paths.length} files` });
+      return;
+    }
+    await native.files.write(this.folder + manifestName, this.remoteText);
+    this.hear({ kind: 'finished', message: `Version ${this.remote?.version}` });
+  }
+
+  /** Answers what went wrong, if anything. */
+  private async fetchOne(path: string): Promise<string | undefined> {
+    const { files } = native;
+    const { packageUrl, assets } = this.remote ?? { packageUrl: '', assets: {} as Manifest['assets'] };
+    const target = this.folder + path;
+    if ((await files.hash(target)) === assets[path]) return undefined;
+    const partial = `${target}.part`;
+    const fault = await new Promise<string | undefined>((resolve) => {
+      files.download(`${packageUrl}/${path}`, partial, {
+        onProgress: () => {},
+        onSuccess: () => resolve(undefined),
+        onError: ({ errorStr }) => resolve(errorStr),
+      });
+    });
+    if (!fault && (await files.hash(partial)) === assets[path] && files.rename(partial, target))
+      return undefined;
+    files.remove(partial);
+    return fault ?? 'it is not the file that the manifest names';
+  }
+}

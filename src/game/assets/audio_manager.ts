@@ -1,0 +1,140 @@
+/**
+ * Effects and music by name. Screens play an effect by its sound key and stop a looping one by the id that
+ * playing returned. The native build lets only a handful of ordinary effects sound at once, so that a burst on
+ * the board stays clear; effects with priority always play.
+ */
+import { director, loader, type SoundId, sound, Text, timers } from '../../engine';
+import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
+import { Integration } from '../platform/integration';
+import { resources } from './resource_manager';
+
+const sounds = Object.fromEntries(Object.entries(effects).map(([name, { key }]) => [name, key])) as {
+  readonly [Name in SoundName]: (typeof effects)[Name]['key'];
+};
+
+const music = {
+  level: 'level',
+  map: 'map',
+  theaterMap: 'theater_map',
+  theaterLevel: 'theater_level',
+} as const;
+
+export type MusicKey = (typeof music)[keyof typeof music];
+
+const tracks: Readonly<Record<MusicKey, string>> = {
+  level: 'level_music_loop',
+  map: 'level_music_loop',
+  theater_map: 'theater_map',
+  theater_level: 'theater_level',
+};
+
+const priorityEffects = new Set<string>(
+  Object.values<{ key: string; priority?: true }>(effects)
+    .filter((effect) => effect.priority)
+    .map((effect) => effect.key),
+);
+
+export class AudioManager {
+  static readonly sounds = sounds;
+  static readonly music = music;
+  static readonly formats = audioFormats;
+
+  soundEnabled = true;
+  musicEnabled = true;
+  /** Shows how many effects sound at once, for tuning. */
+  debugMode = false;
+  /** Ordinary effects are refused while this many sound (native build). */
+  private readonly effectsLimit = 5;
+  private readonly playing = new Set<SoundId>();
+  private highestCount = 0;
+  private currentMusic: string | undefined;
+  private fetched: Promise<boolean> | undefined;
+
+  /** Fetches all effects ahead of the first scene; ends also when that fails. */
+  async preloadEffects(onProgress: (percent: number) => void, onFinish: () => void): Promise<void> {
+    await this.fetchEffects();
+    onProgress(100);
+    onFinish();
+  }
+
+  /** Run once, when the first resources have loaded; effects asked for before the file has come are dropped. */
+  init(): void {
+    void this.fetchEffects();
+  }
+
+  /** Plays an effect and gives the id that stops it; nothing when it doesn't play. */
+  playSound(key: SoundKey): SoundId | undefined {
+    if (!this.soundEnabled) return undefined;
+    const isNative = Integration.isNative;
+    if (isNative && this.playing.size >= this.effectsLimit && !priorityEffects.has(key)) return undefined;
+    const id = sound.play(key);
+    if (isNative && id !== undefined) this.count(id, key);
+    return id;
+  }
+
+  /** Harmless without an id, and for an effect that has ended. */
+  stopSound(id: SoundId | undefined): void {
+    if (id === undefined) return;
+    if (this.playing.delete(id)) this.debugEffects();
+    sound.stop(id);
+  }
+
+  /** Effects that sound, loops included, go on to their end. */
+  soundEnable(on: boolean): void {
+    this.soundEnabled = on;
+  }
+
+  musicEnable(on: boolean): void {
+    this.musicEnabled = on;
+    this.restartMusic();
+  }
+
+  /** Replaces the music; while music is off the track is only remembered. */
+  playMusic(key: MusicKey): void {
+    this.currentMusic = resources.path(tracks[key] ?? 'level_music_loop');
+    this.restartMusic();
+  }
+
+  stopMusic(): void {
+    sound.music(undefined);
+  }
+
+  debugEffects(): void {
+    if (!this.debugMode) return;
+    this.highestCount = Math.max(this.highestCount, this.playing.size);
+    const { scene } = director;
+    if (!scene) return;
+    let label = scene.childByName('audioManagerDebug');
+    if (!(label instanceof Text)) {
+      label = new Text('', { fontSize: 80, color: 0xff0000, align: 'center' });
+      label.setPosition(150, 200);
+      scene.addChild(label, 99_999, 'audioManagerDebug');
+    }
+    (label as Text).text = `${this.playing.size} (${this.highestCount})`;
+  }
+
+  private restartMusic(): void {
+    const path = this.musicEnabled ? this.currentMusic : undefined;
+    sound.music(path && loader.urlOf(path));
+  }
+
+  private count(id: SoundId, key: SoundKey): void {
+    this.playing.add(id);
+    this.debugEffects();
+    const [, duration, loops] = soundsData.sprite[key] ?? [0, 0];
+    // A loop counts until it is stopped.
+    if (!loops) {
+      timers.after(duration, () => {
+        if (this.playing.delete(id)) this.debugEffects();
+      });
+    }
+  }
+
+  private fetchEffects(): Promise<boolean> {
+    const path = resources.path('sound_file');
+    this.fetched ??= path ? sound.loadEffects(loader.urlOf(path), soundsData.sprite) : Promise.resolve(false);
+    return this.fetched;
+  }
+}
+
+export const audioManager = new AudioManager();

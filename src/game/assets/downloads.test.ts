@@ -1,0 +1,163 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { director, events, setHttp } from '../../engine';
+import { FileNotFound } from '../../engine/files/fetch_file';
+import { setFileSource } from '../../engine/files/loader';
+import { native, provideNativePart, resetNativePart } from '../platform/native_bridge';
+import { HotUpdateScene, wrapMessage } from '../preloader/hot_update_scene';
+import { provideServices, services } from '../services';
+import { TestDevice } from '../testing/device';
+import { hashOf, PhoneFiles, type ServedFile } from '../testing/phone_files';
+import { DownLoader } from './downloader';
+import { ResourcesLoader } from './resources_loader';
+
+let device: TestDevice;
+let served: Record<string, ServedFile>;
+let files: PhoneFiles;
+let ended: unknown[];
+let restarts: number;
+
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+const names = (count: number) => Array.from({ length: count }, (_, i) => `res/${i}.jpg`);
+const note = {
+  onComplete: () => void ended.push('complete'),
+  onFailure: (error: unknown) => void ended.push(error),
+};
+
+beforeEach(() => {
+  device = new TestDevice();
+  served = {};
+  ended = [];
+  restarts = 0;
+  files = new PhoneFiles((url) => served[url.slice(url.lastIndexOf('/') + 1)] ?? { text: 'content' });
+  provideNativePart({ files, restart: () => (restarts += 1) });
+  provideServices({ networkReachable: () => true });
+});
+afterEach(() => {
+  director.run(undefined);
+  resetNativePart();
+  setFileSource();
+  setHttp();
+  device.close();
+});
+
+test('files are fetched twenty at a time, and only those that the phone lacks', () => {
+  files.stored.set('res/0.jpg', 'in the package');
+  new DownLoader(names(46), note);
+  for (const begun of [20, 40, 45]) {
+    expect(files.downloads).toHaveLength(begun);
+    files.arrive();
+  }
+  new DownLoader(names(46), note);
+  expect(ended).toEqual(['complete', 'complete']);
+  expect(files.downloads[0]).toBe('https://play.tidewend.example/game_client/res/1.jpg');
+});
+
+test('a file cut short is reported, thrown away, and fetched anew the next time', () => {
+  const reports: unknown[] = [];
+  provideServices({
+    analytics: { ...services.analytics, logDebugEvent: (name, fields) => reports.push([name, fields]) },
+  });
+  served = { '1.jpg': { text: 'cont', announced: 7 } };
+  new DownLoader(names(2), note);
+  files.arrive();
+  expect(reports).toEqual([
+    ['downloaderCorruptedImage', { file: 'res/1.jpg', fileSize: '4', expectedSize: '7' }],
+  ]);
+  expect(ended).toMatchObject([{ errorStr: 'res/1.jpg has 4 of 7 bytes' }]);
+  expect([...files.stored.keys()]).toEqual(['writable/res/0.jpg']);
+
+  served = {};
+  new DownLoader(names(2), note);
+  files.arrive();
+  expect(ended[1]).toBe('complete');
+});
+
+test('the first failure ends a download; a lost connection is told to who waits for it', () => {
+  const lost: unknown[] = [];
+  events.on('connectionLost', (data) => lost.push(data), device);
+  const error = { errorCode: -3, errorCodeInternal: 28, errorStr: 'timeout' };
+  served = { '0.jpg': { error }, '1.jpg': { error } };
+  for (const inBackground of [true, false]) {
+    new DownLoader(names(3), { ...note, inBackground });
+    files.arrive();
+    files.stored.clear();
+  }
+  provideServices({ networkReachable: () => false });
+  new DownLoader(names(3), note);
+  expect(ended).toEqual([error, error, 'Network unreachable']);
+  expect(lost).toEqual([{ context: 'downloader' }]);
+  events.offAll(device);
+});
+
+test('what the server lacks is asked for three times, and then only when the player waits for it', async () => {
+  const asked: string[] = [];
+  let isThere = false;
+  setFileSource(async (url) => {
+    asked.push(url);
+    if (url === 'res/lost.jpg' && !isThere) throw new FileNotFound();
+    return { kind: 'data', value: 1 };
+  });
+  files.stored.set('res/lost.jpg', '').set('res/found.jpg', '');
+  const load = async (inBackground: boolean) => {
+    const { onFailure, onComplete: onLoaded } = note;
+    new ResourcesLoader(['res/found.jpg', 'res/lost.jpg'], { inBackground, onLoaded, onFailure });
+    files.arrive();
+    await settled();
+    return asked.splice(0).length;
+  };
+  expect([await load(true), await load(true), await load(false)]).toEqual([4, 0, 3]);
+  expect(ended.splice(0)).toEqual([undefined, undefined, undefined]);
+  files.stored.delete('res/lost.jpg');
+  isThere = true;
+  expect([await load(true), ended]).toEqual([1, ['complete']]);
+});
+
+// ---- the update of the game's own files
+
+const manifest = (version: string, assets: Record<string, string>) =>
+  JSON.stringify({ version, packageUrl: 'https://files.example', searchPaths: [''], assets });
+
+/** Runs the update to its end; the server's manifest promises the file with this hash. */
+async function update(newest: string): Promise<HotUpdateScene> {
+  files.stored.set('version.manifest', manifest('1', { 'game.js': hashOf('old') }));
+  setHttp(async () => ({ status: 200, text: newest, headers: {} }));
+  const scene = new HotUpdateScene(() => ended.push('go on'));
+  director.run(scene);
+  for (let round = 0; round < 20; round += 1) {
+    await settled();
+    files.arrive();
+  }
+  return scene;
+}
+
+test('an update is used when every file is the one that the manifest names', async () => {
+  served = { 'game.js': { text: 'new' } };
+  await update(manifest('2', { 'game.js': hashOf('new') }));
+  expect([restarts, ended]).toEqual([1, []]);
+  expect(device.stored('HotUpdateSearchPaths')).toEqual(['writable/remote-asset/']);
+  expect(native.files.searchPaths[0]).toBe('writable/remote-asset/');
+  await update(manifest('2', { 'game.js': hashOf('new') }));
+  expect([restarts, ended]).toEqual([1, ['go on']]);
+});
+
+test('a file that somebody has changed on the way is never used', async () => {
+  served = { 'game.js': { text: 'evil' } };
+  await update(manifest('2', { 'game.js': hashOf('new') }));
+  expect([restarts, ended]).toEqual([0, ['go on']]);
+  expect(files.downloads).toHaveLength(2);
+  expect([...files.stored.keys()]).toEqual(['version.manifest']);
+  expect(device.texts.has('HotUpdateSearchPaths')).toBe(false);
+});
+
+test('a manifest that can not be had, or that leads out of its folder, changes nothing', async () => {
+  for (const newest of ['<html>', manifest('2', { '../state': hashOf('x') })]) await update(newest);
+  expect([restarts, ended, files.downloads]).toEqual([0, ['go on', 'go on'], []]);
+});
+
+test('messages break at blanks after some twenty letters', () => {
+  expect(wrapMessage('Fail to download manifest file, update skipped.').split('\n')).toEqual([
+    'Fail to download ',
+    'manifest file, update ',
+    'skipped. ',
+  ]);
+});

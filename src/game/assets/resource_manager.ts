@@ -1,0 +1,258 @@
+/**
+ * Where the game's files are. Screens name a file by its key and get the path to load; the loaders ask for whole
+ * lists: what the preloader waits for, what follows in the background, what a screen needs on demand. Build,
+ * platform and language decide which sets count. On the web every path carries a revision, so that a browser
+ * never shows an old file.
+ */
+import { clock, log, sound } from '../../engine';
+import { episodeResources } from '../data/resources/episodes';
+import {
+  nativeOnlyFiles,
+  type ResourceSet,
+  type ResourceTable,
+  resolutionSpecificResources,
+  textSprites,
+  universalResources,
+} from '../data/resources/files';
+import { audioFormats } from '../data/sounds';
+import { positions } from '../layout/positions';
+import { hostPage } from '../platform/host_page';
+import { Integration, isMobileDevice } from '../platform/integration';
+
+type EpisodeId = string | number;
+
+/** What the lists depend on besides build and language. The launcher connects it to the player and the maps. */
+export interface ResourceWorld {
+  player():
+    | {
+        readonly level: number;
+        readonly locale?: string | undefined;
+        readonly currentEpisode: EpisodeId;
+        isEpisodeCompleted(episode: EpisodeId): boolean;
+      }
+    | undefined;
+  locations: {
+    readonly count: number;
+    readonly eventEpisodes: readonly string[];
+    readonly theaterEpisode: string;
+    isEvent(): boolean;
+    eventEpisode(): EpisodeId | undefined;
+  };
+}
+
+export interface ListOptions {
+  /** A level under test opens first. */
+  test?: boolean | undefined;
+  sale?: { readonly key: string } | undefined;
+  promotion?: { readonly key: string } | undefined;
+  newbieOfferAvailable?: boolean | undefined;
+  episode?: EpisodeId | undefined;
+}
+
+export type LoadMode =
+  'base' | 'secondary' | 'collection' | 'episode' | 'gacha' | 'animation' | 'shop' | 'text' | 'match3';
+
+interface CurrentSets {
+  baseFiles: ResourceSet;
+  secondaryFiles: ResourceSet;
+  dialogFiles: ResourceSet;
+  saleFiles: ResourceSet;
+  universalFiles: ResourceSet;
+  episodeFiles: Readonly<Record<string, ResourceSet>>;
+  textFiles: ResourceSet;
+  promotionFiles: ResourceSet;
+  newbieOfferFiles: ResourceSet;
+}
+
+const noSets: CurrentSets = {
+  baseFiles: {},
+  secondaryFiles: {},
+  dialogFiles: {},
+  saleFiles: {},
+  universalFiles: {},
+  episodeFiles: {},
+  textFiles: {},
+  promotionFiles: {},
+  newbieOfferFiles: {},
+};
+
+/** Loaded by their own users, or never: the preloader's pictures, the effects, the two documents. */
+const excludedFromPreload = [
+  'sound_file',
+  'preloader_bg',
+  'preloader_progress',
+  'preloader_progress_bar',
+  'preloader_logo',
+  'preloader_sparkle',
+  'preloader_button_blue',
+  'preloader_button_green',
+  'preloader_text_bg',
+  'doc_privacy',
+  'doc_terms',
+];
+const musicKeys = ['level_music_loop', 'theater_map', 'theater_level'];
+
+export class ResourceManager {
+  locale = 'en';
+  resolution: '1920x1080' = positions.resolution;
+  /** Web builds; the first one found holds for the whole run. */
+  assetRevision: string | number | undefined;
+  resourcePaths: CurrentSets = noSets;
+  world: ResourceWorld = {
+    player: () => undefined,
+    locations: {
+      count: 29,
+      eventEpisodes: ['halloween', 'new_year', 'valentines_day', 'march_eight'],
+      theaterEpisode: 'theater',
+      isEvent: () => false,
+      eventEpisode: () => undefined,
+    },
+  };
+  private readonly resolved = new Map<string, string>();
+
+  /** The path to load for a key, or nothing when no set has ever held it. */
+  path(key: string): string | undefined {
+    return this.resolved.get(key);
+  }
+
+  /** Chooses the sets for the language and works out every path anew. */
+  setResolution(locale: string): void {
+    this.locale = locale;
+    this.resolution = positions.resolution;
+    this.setResourcePaths();
+    if (Integration.isNative) this.assetRevision = undefined;
+    else this.assetRevision ??= hostPage().assetRevision ?? clock.now();
+
+    const { episodeFiles, ...sets } = this.resourcePaths;
+    const codec = this.audioCodec();
+    for (const set of [...Object.values(sets), ...Object.values(episodeFiles)]) {
+      for (const [key, path] of Object.entries(set)) {
+        const played = key in universalResources ? path.replace('*', codec) : path;
+        this.resolved.set(key, this.assetRevision === undefined ? played : `${played}?${this.assetRevision}`);
+      }
+    }
+  }
+
+  setResourcePaths(): void {
+    const table = resolutionSpecificResources[this.resolution];
+    const overlay = resolutionSpecificResources[`${this.resolution}_vertical` as const];
+    const both = Integration.isSupported('mobile_view');
+    const pick = (name: keyof ResourceTable) => (both ? { ...table[name], ...overlay[name] } : table[name]);
+    const { isNative } = Integration;
+    const { locations } = this.world;
+    // A page may name a language that has no pictures of text.
+    const hasPictures = (locale = '') => Object.hasOwn(textSprites, locale);
+    const textLocale = [this.locale, this.world.player()?.locale].find(hasPictures) ?? 'en';
+    this.resourcePaths = {
+      baseFiles: isNative
+        ? {
+            ...pick('base_files'),
+            ...nativeOnlyFiles,
+            text_plist: nativeOnlyFiles[`text_${textLocale}_plist`] ?? '',
+          }
+        : pick('base_files'),
+      secondaryFiles: pick('secondary_files'),
+      dialogFiles: pick('dialog_files'),
+      saleFiles: pick('sale_files'),
+      universalFiles: universalResources,
+      episodeFiles: episodeResources(this.resolution, {
+        isNative,
+        development: Boolean(hostPage().development),
+        locationsCount: locations.count,
+        eventEpisodes: locations.eventEpisodes,
+        runningEvent: this.runningEvent(),
+        theaterEpisode: locations.theaterEpisode,
+      }),
+      textFiles: textSprites[textLocale] ?? {},
+      promotionFiles: pick('promotion_files'),
+      newbieOfferFiles: pick('newbie_offer_files'),
+    };
+  }
+
+  /** The paths of a load list; a mode that doesn't exist is a mistake of the caller and throws. */
+  getResources(mode: LoadMode, options: ListOptions = {}): string[] {
+    const sets = this.resourcePaths;
+    switch (mode) {
+      case 'base':
+        return this.paths(this.baseKeys(options));
+      case 'secondary':
+        return this.paths([
+          ...this.preloaded(sets.secondaryFiles),
+          ...(this.world.player()?.level === 1 ? Object.keys(sets.dialogFiles) : []),
+        ]);
+      case 'collection':
+        return this.paths(this.episodeKeys(options.episode, false));
+      case 'episode':
+        return this.paths(this.episodeKeys(options.episode, true));
+      case 'text':
+        return this.paths(Object.keys(sets.textFiles));
+      case 'gacha':
+      case 'animation':
+      case 'shop':
+      case 'match3':
+        return this.paths(Object.keys(sets.secondaryFiles).filter((key) => key.includes(mode)));
+      default:
+        throw new Error('undefined loading mode');
+    }
+  }
+
+  /** The ending of the audio files that this device plays. */
+  audioCodec(): string {
+    const codec = audioFormats.find((format) => sound.canPlay(format));
+    if (!codec && typeof window !== 'undefined') log.warn('This device plays none of the sound formats');
+    return codec ?? 'ogg';
+  }
+
+  private baseKeys(options: ListOptions): string[] {
+    const sets = this.resourcePaths;
+    const player = this.world.player();
+    const level = player?.level ?? 1;
+    const { isNative } = Integration;
+    const keys = [
+      ...this.preloaded(sets.baseFiles),
+      ...this.preloaded(sets.universalFiles),
+      ...Object.keys(sets.textFiles),
+    ];
+    if (isNative || level > 1) {
+      keys.push(...Object.keys(sets.dialogFiles), ...this.episodeKeys(player?.currentEpisode, true));
+    }
+    const event = this.runningEvent();
+    if (event && level > 1 && !player?.isEpisodeCompleted(event)) keys.push(...this.episodeKeys(event, true));
+    if (isNative || options.test) keys.push(...this.preloaded(sets.secondaryFiles));
+    if (!isNative) {
+      const ofCampaign = (set: ResourceSet, campaign: { readonly key: string } | undefined) =>
+        campaign ? Object.keys(set).filter((key) => key.startsWith(campaign.key)) : [];
+      keys.push(
+        ...ofCampaign(sets.saleFiles, options.sale),
+        ...ofCampaign(sets.promotionFiles, options.promotion),
+        ...(options.newbieOfferAvailable ? Object.keys(sets.newbieOfferFiles) : []),
+      );
+    }
+    return keys;
+  }
+
+  private preloaded(set: ResourceSet): string[] {
+    // A phone's browser plays music while it loads.
+    const playedAtOnce = !Integration.isNative && isMobileDevice() ? musicKeys : [];
+    return Object.keys(set).filter(
+      (key) => !excludedFromPreload.includes(key) && !playedAtOnce.includes(key),
+    );
+  }
+
+  private episodeKeys(episode: EpisodeId | undefined, ofMap: boolean): string[] {
+    const set = episode === undefined ? undefined : this.resourcePaths.episodeFiles[episode];
+    return Object.keys(set ?? {}).filter((key) => key.includes('location') === ofMap);
+  }
+
+  private runningEvent(): string | undefined {
+    const { locations } = this.world;
+    const event = locations.isEvent() ? locations.eventEpisode() : undefined;
+    return event === undefined ? undefined : String(event);
+  }
+
+  private paths(keys: readonly string[]): string[] {
+    return keys.map((key) => this.path(key)).filter((path) => path !== undefined);
+  }
+}
+
+export const resources = new ResourceManager();

@@ -1,0 +1,82 @@
+/**
+ * Makes the frames of loaded sheets known to sprites. Each sheet has its list of frames in a file beside the picture;
+ * a host page may bring the lists along instead. A sheet that isn't loaded yet is fetched first, and nobody waits.
+ */
+import { frames, loader, textures } from '../../engine';
+import { hostPage } from '../platform/host_page';
+import { Integration } from '../platform/integration';
+import { resources } from './resource_manager';
+
+/** "res/ui_1080-0.png?7" → "res/ui_1080-0.plist?7". The skeletons' pictures have an atlas instead. */
+export const frameListOf = (picture: string): string =>
+  picture.replace('.png', picture.includes('/animations/') ? '.atlas' : '.plist');
+
+/** The description that the host page brings: "res/ui_1080-0.png?7" is looked up as "ui_1080-0.png". */
+export function getWebSpriteFrameData(picture: string): { frames: Record<string, unknown> } | undefined {
+  const [file = ''] = picture.slice(picture.lastIndexOf('/') + 1).split('?');
+  return hostPage().spriteFrameData?.[file];
+}
+
+function takeFromPage(picture: string): void {
+  const described = Integration.isNative ? undefined : getWebSpriteFrameData(picture);
+  const [image] = picture.slice(picture.lastIndexOf('/') + 1).split('?');
+  if (described) loader.add(frameListOf(picture), { frames: described.frames, meta: { image } });
+}
+
+/**
+ * Takes the path of a sheet's picture. Frames of loaded sheets are there when the call returns, also those whose picture
+ * was postponed.
+ */
+export async function addSpriteFrames(picture: string | undefined): Promise<void> {
+  if (!picture) return;
+  takeFromPage(picture);
+  const list = frameListOf(picture);
+  const isMissing = (file: string) => !loader.has(file) && !textures.has(file);
+  const missing = [picture, list].filter(isMissing);
+  if (missing.length > 0) await loader.load(missing);
+  if (!missing.some(isMissing)) frames.addSheet(list);
+}
+
+export function removeSpriteFrames(picture: string | undefined): void {
+  if (picture) frames.removeSheet(frameListOf(picture));
+}
+
+const atStart = [
+  'ui_0_png',
+  'ui_1_png',
+  'ui_2_png',
+  'ui_3_png',
+  'match3_png',
+  'match3_particles_png',
+  'match3_frames_png',
+  'text_png',
+  'glow_png',
+  'animations_png',
+] as const;
+
+const ofLevels = [
+  'match3_hidden_items_png',
+  'match3_backings_png',
+  'match3_wrappers_png',
+  'match3_mouse_png',
+  'match3_conveyers_png',
+] as const;
+
+/** In the order in which they are added: of two frames with one name the later counts. */
+export function sheetsAtStart(options: { newbieOfferAvailable: boolean; test: boolean }): string[] {
+  const { isNative } = Integration;
+  return [
+    ...atStart,
+    ...(options.newbieOfferAvailable ? ['special_offer_newbie_png'] : []),
+    ...(isNative ? ['progressive_reward_png'] : []),
+    ...(Integration.isSupported('mobile_view') ? ['vertical_0_png', 'vertical_1_png'] : []),
+    ...(isNative || options.test ? [...ofLevels, 'match3_sands_png', 'gacha_png', 'shop_png'] : []),
+  ];
+}
+
+/** The level scene adds its sand itself. */
+export const sheetsInBackground = ['gacha_png', 'shop_png', ...ofLevels] as const;
+
+export function addSheets(keys: readonly string[]): void {
+  for (const key of keys) void addSpriteFrames(resources.path(key));
+}

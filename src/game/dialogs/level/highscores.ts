@@ -1,0 +1,287 @@
+/**
+ * The strip of friends' best scores on a level. Rows that no friend fills offer an invitation instead. Its dialog
+ * fetches the scores and builds a new strip from the same answer at every relayout; without an answer the list is empty.
+ */
+import { events, Node, type Point, Pressable, Sprite, type TouchPhase } from '../../../engine';
+import { Button, type ButtonSize } from '../../components/buttons/button';
+import { white } from '../../components/buttons/feedback';
+import { ImageButton } from '../../components/buttons/image_button';
+import { Label, type LabelSize } from '../../components/label';
+import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
+import { GameEvents } from '../../events/game_events';
+import { positions, type Settings } from '../../layout/positions';
+import { UIHelper } from '../../layout/ui_helper';
+import type { LevelId } from '../../models/ids';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { Player } from '../../models/player/player';
+import { currentLocale, t } from '../../platform/i18n';
+import { Integration } from '../../platform/integration';
+import { services } from '../../services';
+import type { FriendRecord, HighscoreRecord, ServerAnswers, UserId } from '../../transport/answers';
+import { endpoints } from '../../transport/endpoints';
+
+export interface HighscoresOptions {
+  /** The first row stays free. */
+  readonly needShift?: boolean;
+  /** The sixth row has no number. */
+  readonly needHideNumber6?: boolean;
+}
+
+interface Look {
+  readonly spritePrefix: string;
+  readonly highScoreCaptionSize: LabelSize;
+  readonly buttonSize: ButtonSize;
+  readonly hasTitle: boolean;
+  readonly recordListAnchorPoint: readonly [number, number];
+  readonly nameAnchorPoint: readonly [number, number];
+  readonly perPage: number;
+  /** Wider names are cut to as many characters as follow. */
+  readonly recordWidth: number;
+  readonly recordCharLength: number;
+  readonly recordJapaneseCharLength: number;
+}
+
+const settings = {
+  normal: {
+    props: {
+      spritePrefix: '',
+      highScoreCaptionSize: Label.sizes.small,
+      buttonSize: Button.sizes.medium,
+      hasTitle: true,
+      recordListAnchorPoint: [0.5, 0.5],
+      nameAnchorPoint: [0.5, 0.5],
+      perPage: 6,
+      recordWidth: 185,
+      recordCharLength: 11,
+      recordJapaneseCharLength: 6,
+    },
+  },
+  vertical: {
+    props: {
+      spritePrefix: 'vertical_',
+      highScoreCaptionSize: Label.sizes.medium,
+      buttonSize: Button.sizes.big,
+      hasTitle: false,
+      recordListAnchorPoint: [0.5, 1],
+      nameAnchorPoint: [0, 0.5],
+      perPage: 3,
+      recordWidth: 342,
+      recordCharLength: 16,
+      recordJapaneseCharLength: 9,
+    },
+  },
+} as const satisfies Settings & Record<string, { props: Look }>;
+
+/** The dialogs that report what the player does here, and the word for them in the report. */
+const reportedHosts: Readonly<Record<string, string | undefined>> = {
+  StartLevelDialog: 'start',
+  LevelSuccessDialog: 'victory',
+};
+
+type RequestKey = 'send_live' | 'invite';
+/** The request's id comes on Facebook only. */
+type SentRequest = readonly [receiver: UserId, key: RequestKey, request?: UserId];
+
+/** Names of wide characters become a little smaller, then shorter. */
+const leastNameScale = 0.8;
+
+/** Puts a node at a place of its parent. */
+function put<Placed extends Node>(parent: Node, node: Placed, place: Point): Placed {
+  node.setPosition(place.x, place.y);
+  parent.addChild(node);
+  return node;
+}
+
+export class Highscores extends Sprite {
+  readonly settings = settings;
+  readonly props: Look = settings.normal.props;
+
+  readonly recordList = new Node();
+  readonly inviteButton: Button;
+  /** What is shown of the answer. */
+  private highscores: readonly HighscoreRecord[] = [];
+  private friendsForInvite: readonly FriendRecord[] = [];
+  /** What a sent request changes, by its key and receiver. */
+  private readonly marks = new Map<string, () => void>();
+  private readonly googleAnalyticsPath: string | undefined;
+
+  constructor(
+    levelId: LevelId,
+    context = '',
+    private readonly highscoreRequest?: Partial<ServerAnswers['highscores_loaded']>,
+    private readonly options: HighscoresOptions = {},
+  ) {
+    super();
+    positions.defineSettingsFor(this);
+    const { spritePrefix, hasTitle, recordListAnchorPoint, perPage, buttonSize } = this.props;
+    this.setFrame(`${spritePrefix}high_score_bg.png`);
+    const host = reportedHosts[context];
+    this.googleAnalyticsPath = host && `/level/${levelId}/${host}`;
+
+    if (hasTitle) put(this, new Label(t('match3.highscores')), positions.highscoreTitle(this));
+    const rowStep = positions.highscoreFriend(this, 0).y - positions.highscoreFriend(this, 1).y;
+    this.recordList.setContentSize(this.width, perPage * rowStep);
+    this.recordList.setAnchor(...recordListAnchorPoint);
+    put(this, this.recordList, positions.highscoreFriendList(this));
+    this.inviteButton = new Button(t('common.invite')).setSize(buttonSize).setColor(Button.colors.blue);
+    this.inviteButton.addTouchEventListener((_button, phase) => this.inviteButtonEvent(phase));
+    put(this, this.inviteButton, positions.highscoreInviteButton(this));
+    // A touch on the strip must not count as one beside the dialog's box.
+    this.onTouch({ began: (touch) => this.containsScreenPoint(touch), lasting: true });
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    events.on<SentRequest>(GameEvents.requestSuccess, (request) => this.onRequestSuccess(request), this);
+    this.fillList();
+  }
+
+  override onExit(): void {
+    events.offAll(this);
+    super.onExit();
+  }
+
+  private fillList(): void {
+    const { highscores = [], friends_for_invite = [] } = this.highscoreRequest ?? {};
+    const shift = this.options.needShift ? 1 : 0;
+    const rows = this.props.perPage - shift;
+    this.highscores = highscores.slice(0, rows);
+    this.friendsForInvite = friends_for_invite.slice(0, rows - this.highscores.length);
+    this.marks.clear();
+    this.recordList.removeAllChildren();
+    const records = [
+      ...this.highscores.map((friend, index) => this.createFriendScoreRecord(friend, index)),
+      ...this.friendsForInvite.map((friend) => this.createFriendInviteRecord(friend)),
+    ];
+    for (const [index, record] of records.entries()) {
+      put(this.recordList, record, positions.highscoreFriend(this.recordList, shift + index));
+    }
+  }
+
+  // ---- rows
+
+  createFriendScoreRecord(friend: HighscoreRecord, index: number): Node {
+    const player = getCurrentPlayer();
+    const isPlayer = friend.id === player.id;
+    const row = new Sprite(isPlayer ? `${this.props.spritePrefix}high_score_current.png` : undefined);
+    this.shapeRow(row);
+    const place = index + 1;
+    const isNumbered = place !== 6 || !this.options.needHideNumber6;
+    put(row, new Label(isNumbered ? place : ''), positions.highscoreFriendPlace());
+    this.addFriend(row, friend.name, isPlayer ? player.avatar : friend.avatar);
+    put(row, new Label(friend.score, this.props.highScoreCaptionSize), positions.highscoreFriendScore());
+    if (!isPlayer && friend.life_sent !== undefined && !Integration.isPlatform('vk_mobile')) {
+      this.addSendButton(row, friend.id, friend.life_sent);
+    }
+    return row;
+  }
+
+  createFriendInviteRecord(friend: FriendRecord): Node {
+    const row = new Pressable();
+    this.shapeRow(row);
+    row.addTouchEventListener((_row, phase) => this.inviteFriendButtonEvent(friend.id, phase));
+    this.addFriend(row, friend.name, friend.avatar);
+    if (this.props.hasTitle) {
+      const invitation = new Label(t('common.invite'), this.props.highScoreCaptionSize);
+      put(row, invitation, positions.highscoreFriendScore());
+    }
+    const envelope = put(row, new Sprite('mail.png'), positions.highscoreFriendSendButton());
+    envelope.name = 'inviteButton';
+    this.marks.set(`invite ${friend.id}`, () => {
+      envelope.setFrame('complete.png');
+      row.setEnabled(false);
+    });
+    return row;
+  }
+
+  /** Names in lists: one that is too wide ends in "…". */
+  getRecordLabel(text: string): Label {
+    const { recordWidth, recordCharLength, recordJapaneseCharLength, highScoreCaptionSize } = this.props;
+    const label = new Label(text, highScoreCaptionSize);
+    if (label.width <= recordWidth) return label;
+    const locale = currentLocale();
+    // Taken by whole characters: an emoji in a name is never cut in two.
+    const kept = [...text].slice(0, locale === 'ja' ? recordJapaneseCharLength : recordCharLength);
+    const write = () => label.setString(locale === 'fa' ? `…${kept.join('')}` : `${kept.join('')}…`);
+    write();
+    while (label.width > recordWidth / leastNameScale) {
+      kept.pop();
+      write();
+    }
+    return UIHelper.shrinkToFit(label, recordWidth);
+  }
+
+  private shapeRow(row: Node): void {
+    const { width, height } = positions.highscoreFriendSize();
+    row.setContentSize(width, height);
+    row.setAnchor(0.5, 1);
+  }
+
+  private addFriend(row: Node, name: string, avatar: string | null | undefined): void {
+    put(row, new Sprite('default_ava_friend.png'), positions.highscoreFriendAvatarFrame());
+    const url = Player.avatarUrl(avatar);
+    if (url) {
+      new UrlSpriteLoader(url, {
+        target: row,
+        position: positions.highscoreFriendAvatar(),
+        size: positions.highscoreAvatarSize(),
+      });
+    }
+    const label = this.getRecordLabel(name);
+    label.setAnchor(...this.props.nameAnchorPoint);
+    put(row, label, positions.highscoreFriendName());
+  }
+
+  private addSendButton(row: Node, friendId: UserId, isSent: boolean): void {
+    const button = put(row, new ImageButton('live.png'), positions.highscoreFriendSendButton());
+    button.addTouchEventListener((_button, phase) => this.sendButtonEvent(friendId, phase));
+    const mark = () => {
+      button.setFrame('live_sent.png');
+      button.disable();
+      button.tint = white;
+    };
+    this.marks.set(`send_live ${friendId}`, mark);
+    if (isSent) mark();
+  }
+
+  // ---- requests
+
+  inviteButtonEvent(phase: TouchPhase): void {
+    if (phase !== 'ended') return;
+    this.report('invite_friends');
+    services.showInvitation();
+  }
+
+  sendButtonEvent(friendId: UserId, phase: TouchPhase): void {
+    if (phase !== 'ended') return;
+    this.report('send_life');
+    this.sendLifeRequestFor(friendId);
+  }
+
+  inviteFriendButtonEvent(friendId: UserId, phase: TouchPhase): void {
+    if (phase === 'ended') services.sendRequest(friendId, 'invite');
+  }
+
+  sendLifeRequestFor(friendId: UserId): void {
+    if (friendId !== getCurrentPlayer().id) services.sendRequest(friendId, 'send_live');
+  }
+
+  /** Tells the game server, and marks the friend's row. After a refusal the row can be pressed again. */
+  onRequestSuccess([receiver, key, request]: SentRequest): void {
+    if (key === 'invite') {
+      endpoints.updateLastInvitedFriends({ receiver_ids: receiver });
+    } else {
+      endpoints.createAppRequest({
+        ...(request === undefined ? {} : { request_id: request }),
+        receiver_id: receiver,
+        type: key,
+        source: 'highscores',
+      });
+    }
+    this.marks.get(`${key} ${receiver}`)?.();
+  }
+
+  private report(action: string): void {
+    if (this.googleAnalyticsPath) services.analytics.logScreen(`${this.googleAnalyticsPath}/${action}`);
+  }
+}

@@ -1,0 +1,279 @@
+/**
+ * The ground floor of the layout service: which way the screen stands, how large it is in design pixels, and
+ * which layout table counts. The design screen always has the window's shape, is exact along one side (1920 by
+ * 1080, or 1080 by 1920 in portrait) and at least as large along the other. The accessors of `positions.ts` are
+ * made with the forms at the end of this file.
+ */
+import { type Node, type Point, point, type Size, size } from '../../engine';
+import { landscape } from '../data/layout/landscape';
+import { portrait } from '../data/layout/portrait';
+import type { LayoutTable, Pair, ScreenMetrics } from '../data/layout/table';
+import { deepClone, deepMerge } from '../lib/collections';
+import { crashReporter } from '../platform/crash_reporter';
+import { Integration } from '../platform/integration';
+
+export const orientations = { horizontal: 0, vertical: 1 } as const;
+export type Orientation = (typeof orientations)[keyof typeof orientations];
+
+/** One look of a screen: the records are the screen's own and are shared by all that show it. */
+export interface SettingsVariant {
+  readonly sizes?: object;
+  readonly positions?: object;
+  readonly props?: object;
+}
+
+/** A screen's looks: landscape, portrait and, where it differs, landscape on a phone. */
+export interface Settings {
+  readonly normal?: SettingsVariant;
+  readonly vertical?: SettingsVariant;
+  readonly mobile?: SettingsVariant;
+}
+
+/** Whatever has a content size: the accessors take no more of a node than this. */
+export type Sized = Readonly<Size>;
+export type Placed = Sized & Readonly<Point>;
+type Boxed = Pick<Node, 'boundingBox'>;
+type Select<T> = (table: LayoutTable) => T;
+
+/** To the nearest whole number, halves upwards, and never a negative zero. */
+function whole(value: number): number {
+  return Math.floor(value + 0.5) + 0;
+}
+
+function pointOf(pair: Pair): Point {
+  return point(pair[0], pair[1]);
+}
+
+export class ScreenLayout {
+  /** None until the first screen size is set. */
+  orientation: Orientation | undefined;
+  readonly resolution = '1920x1080';
+  private horizontalPositions: LayoutTable | undefined;
+  private verticalPositions: LayoutTable | undefined;
+  private table: LayoutTable | undefined;
+
+  /** The table in use, open for reading. */
+  get current(): LayoutTable {
+    return this.table ?? this.setResolution();
+  }
+
+  /** The scale of full-screen backgrounds. */
+  get aspect(): number {
+    return this.current.screen.aspect;
+  }
+
+  get widthAspect(): number {
+    return this.current.screen.widthAspect;
+  }
+
+  /** Takes the window's size; a square window counts as portrait. */
+  setScreenSize(windowSize: Sized): void {
+    this.setOrientation(
+      windowSize.width > windowSize.height ? orientations.horizontal : orientations.vertical,
+    );
+    const { screen } = this.current;
+    const scale = Math.min(windowSize.width / screen.minWidth, windowSize.height / screen.minHeight);
+    const width = whole(windowSize.width / scale);
+    const height = whole(windowSize.height / scale);
+    const widthAspect = width / screen.minWidth;
+    const heightAspect = height / screen.minHeight;
+    Object.assign(screen, {
+      width,
+      height,
+      widthAspect,
+      heightAspect,
+      aspect: Math.max(widthAspect, heightAspect),
+      center: [width / 2, height / 2],
+      top: [width / 2, height],
+      bottom: [width / 2, 0],
+      left: [0, height / 2],
+      right: [width, height / 2],
+      topLeft: [0, height],
+      topRight: [width, height],
+      bottomLeft: [0, 0],
+      bottomRight: [width, 0],
+    } satisfies Partial<ScreenMetrics>);
+  }
+
+  setOrientation(orientation: Orientation): LayoutTable {
+    if (!Integration.isNative && orientation !== this.orientation) {
+      const name = this.getOrientationKey(orientation);
+      crashReporter.addBreadcrumb({ message: `Orientation change: ${name}`, category: 'action' });
+      crashReporter.setTag('orientation', name);
+    }
+    this.orientation = orientation;
+    return this.setResolution();
+  }
+
+  /** Makes the stored orientation's table the current one. The portrait table is merged once and kept. */
+  setResolution(): LayoutTable {
+    this.orientation ??= orientations.horizontal;
+    if (this.orientation === orientations.horizontal) {
+      this.horizontalPositions ??= landscape as unknown as LayoutTable;
+      this.table = this.horizontalPositions;
+    } else {
+      this.verticalPositions ??= deepMerge(deepClone(landscape), portrait) as unknown as LayoutTable;
+      this.table = this.verticalPositions;
+    }
+    return this.table;
+  }
+
+  /** What the engine's view is set to: it scales the design until it covers the whole frame. */
+  getViewportSettings(): { width: number; height: number; policy: 'no-border' } {
+    const { width, height } = this.current.screen;
+    return { width, height, policy: 'no-border' };
+  }
+
+  isHorizontalOrientation(): boolean {
+    return this.orientation === orientations.horizontal;
+  }
+
+  isVerticalOrientation(): boolean {
+    return this.orientation === orientations.vertical;
+  }
+
+  /** Landscape on a platform that also has the phone's view. */
+  isMobileOrientation(): boolean {
+    return this.isHorizontalOrientation() && Integration.isSupported('mobile_view');
+  }
+
+  getOrientationKey(orientation = this.orientation): 'vertical' | 'horizontal' {
+    return orientation === orientations.vertical ? 'vertical' : 'horizontal';
+  }
+
+  /** Of a screen's looks, the one that fits the way the screen stands. */
+  lookOf<Look>(looks: {
+    readonly normal?: Look;
+    readonly vertical?: Look;
+    readonly mobile?: Look;
+  }): Look | undefined {
+    if (this.isVerticalOrientation()) return looks.vertical;
+    return looks.mobile && Integration.isSupported('mobile_view') ? looks.mobile : looks.normal;
+  }
+
+  /**
+   * Copies the look that fits the screen onto the object: its `sizes`, `positions` and `props`. A record that the
+   * look lacks leaves what stood there. Screens call it when they build and again at every relayout.
+   */
+  defineSettingsFor(target: { readonly settings?: Settings | undefined }): true | undefined {
+    const { settings } = target;
+    if (!settings) return undefined;
+    const look = this.lookOf<SettingsVariant>(settings);
+    for (const key of ['sizes', 'positions', 'props'] as const) {
+      if (look?.[key]) Object.assign(target, { [key]: look[key] });
+    }
+    return true;
+  }
+
+  point(x: number, y: number): Point {
+    return point(whole(x), whole(y));
+  }
+
+  screenSize(): Size {
+    return size(this.current.screen.width, this.current.screen.height);
+  }
+
+  screenCenter = this.onScreen('center');
+  screenBottom = this.onScreen('bottom');
+  screenBottomRight = this.onScreen('bottomRight');
+  screenTopLeft = this.onScreen('topLeft');
+  screenTopRight = this.onScreen('topRight');
+  /** Where every dialog box stands. */
+  dialogPosition = this.screenCenter;
+
+  topLeftOf = this.onNode(0, 1);
+  topCenterOf = this.onNode(0.5, 1);
+  topRightOf = this.onNode(1, 1);
+  centerLeftOf = this.onNode(0, 0.5);
+  centerOf = this.onNode(0.5, 0.5);
+  centerRightOf = this.onNode(1, 0.5);
+  bottomLeftOf = this.onNode(0, 0);
+  bottomCenterOf = this.onNode(0.5, 0);
+  bottomRightOf = this.onNode(1, 0);
+
+  /** A point of a node's box as its parent sees it: scaled and turned. */
+  private onNode(shareX: number, shareY: number): (node: Boxed) => Point {
+    return (node) => {
+      const box = node.boundingBox();
+      return this.point(box.width * shareX, box.height * shareY);
+    };
+  }
+
+  private onScreen(name: ScreenPoint): () => Point {
+    return () => this.point(...this.current.screen[name]);
+  }
+
+  // The forms of the table accessors. Each takes the entry to read and gives the accessor.
+
+  protected entry(select: Select<Pair>): () => Point {
+    return () => this.point(...select(this.current));
+  }
+
+  protected size(select: Select<Pair>): () => Size {
+    return () => {
+      const [width, height] = select(this.current);
+      return size(width, height);
+    };
+  }
+
+  protected value<T>(select: Select<T>): () => T {
+    return () => select(this.current);
+  }
+
+  /** An offset from a point of the node's unscaled box, given as shares of its width and height. */
+  protected from(shareX: number, shareY: number, select: Select<Pair>): (parent: Sized) => Point {
+    return (parent) => {
+      const [x, y] = select(this.current);
+      return this.point(parent.width * shareX + x, parent.height * shareY + y);
+    };
+  }
+
+  protected fromCenter(select: Select<Pair>): (parent: Sized) => Point {
+    return this.from(0.5, 0.5, select);
+  }
+
+  protected fromBottom(select: Select<Pair>): (parent: Sized) => Point {
+    return this.from(0.5, 0, select);
+  }
+
+  protected fromTop(select: Select<Pair>): (parent: Sized) => Point {
+    return this.from(0.5, 1, select);
+  }
+
+  protected fromBottomRight(select: Select<Pair>): (parent: Sized) => Point {
+    return this.from(1, 0, select);
+  }
+
+  protected fromRight(select: Select<Pair>): (parent: Sized) => Point {
+    return this.from(1, 0.5, select);
+  }
+
+  protected middle(): (parent: Sized) => Point {
+    return (parent) => this.point(parent.width / 2, parent.height / 2);
+  }
+
+  /** Places in a row: the entry's x is the step, its y the height; `extra` shifts the whole row. */
+  protected step(select: Select<Pair>, extra: Select<number> = () => 0): (index: number) => Point {
+    return (index) => {
+      const [step, y] = select(this.current);
+      return this.point(step * index + extra(this.current), y);
+    };
+  }
+
+  protected fromScreen(name: ScreenPoint, select: Select<Pair>): () => Point {
+    return () => {
+      const [left, bottom] = this.current.screen[name];
+      const [x, y] = select(this.current);
+      return this.point(left + x, bottom + y);
+    };
+  }
+
+  /** A point of the screen and an offset, neither rounded. */
+  protected exactlyFromScreen(name: ScreenPoint, offset: Pair): Point {
+    const start = pointOf(this.current.screen[name]);
+    return point(start.x + offset[0], start.y + offset[1]);
+  }
+}
+
+export type ScreenPoint =
+  'center' | 'top' | 'bottom' | 'left' | 'right' | 'topLeft' | 'topRight' | 'bottomLeft' | 'bottomRight';

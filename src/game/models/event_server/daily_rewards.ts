@@ -1,0 +1,137 @@
+/**
+ * The rewards that the calendar and the clock open: the wheel of fortune, the daily and the progressive reward,
+ * the reward for returning; and what the arrival of the server time changes.
+ *
+ * Times are ms. Days are the device's local days; the time itself is the server's, so that a device whose clock
+ * was moved gains nothing.
+ */
+import { clock, events, random } from '../../../engine';
+import { Config } from '../../config/config';
+import { GameEvents } from '../../events/game_events';
+import { WeightedRandom } from '../../lib/weighted_random';
+import { beginningOfDay, dayMs } from '../../platform/time';
+import { services } from '../../services';
+import type { PlayerAttributes } from '../player/player_record';
+import type { RewardBundle } from '../player/reward';
+import { LevelRewards } from './level_rewards';
+import {
+  dailyRewardGroupBounds,
+  dailyRewards,
+  type GachaKey,
+  gachaChances,
+  gachaRewards,
+  rewardsForReturn,
+} from './tables';
+
+const isBeforeDayOf = (moment: number | undefined, time: number): boolean =>
+  (moment ?? 0) < beginningOfDay(time).getTime();
+
+export abstract class DailyRewards extends LevelRewards {
+  // ---- the wheel of fortune
+
+  getGachaReward(): { key: GachaKey; item: RewardBundle } {
+    const key = WeightedRandom.random(gachaChances);
+    return { key, item: gachaRewards[key] };
+  }
+
+  isGachaFreeSpinAvailable(time: number): boolean {
+    return isBeforeDayOf(this.gachaLastSpinAt, time);
+  }
+
+  /** Only first wins of regular levels count. */
+  isWonLevelsTodayBy(time: number = clock.now()): boolean {
+    return !isBeforeDayOf((this.lastWonLevelAt ?? 0) * 1000, time);
+  }
+
+  /** The first spin for an advertisement opens a window, in which a limited number may follow. */
+  getGachaAdvertisingRemainingSpins(time: number): number {
+    const windowEnd = (this.gachaAdvertisingSpinAt ?? 0) + Config.gachaAdvertisingInterval * 1000;
+    const spins = windowEnd < time ? 0 : (this.gachaAdvertisingSpinCount ?? 0);
+    return Config.gachaAdvertisingSpinLimit - spins;
+  }
+
+  // ---- the daily reward
+
+  isDailyRewardAvailable(time: number = clock.now()): boolean {
+    return this.level > 1 && isBeforeDayOf(this.dailyRewardLastGainAt, time);
+  }
+
+  getDailyRewardGroup(): number {
+    const thrown = random.next();
+    return dailyRewardGroupBounds.find(([bound]) => thrown >= bound)?.[1] ?? 0;
+  }
+
+  getDailyRewardIndex(group: number): number {
+    return random.int(0, (dailyRewards[group]?.length ?? 1) - 1);
+  }
+
+  /** Draws today's gift, never the last one again, and shows what the other two would have held. */
+  getDailyReward(time: number): { reward: RewardBundle; otherRewards: RewardBundle[] } {
+    const [drawn, index] = this.drawDailyReward();
+    this.updateAttributes({ dailyRewardLastGain: `${drawn}_${index}`, dailyRewardLastGainAt: time });
+    const otherRewards = dailyRewards.flatMap((rewards, group) =>
+      group === drawn ? [] : (rewards[this.getDailyRewardIndex(group)] ?? []),
+    );
+    return { reward: dailyRewards[drawn]?.[index] ?? {}, otherRewards };
+  }
+
+  private drawDailyReward(): [group: number, index: number] {
+    // The limit only matters for a source of chance that always says the same.
+    for (let draws = 1; ; draws++) {
+      const group = this.getDailyRewardGroup();
+      const index = this.getDailyRewardIndex(group);
+      if (`${group}_${index}` !== this.dailyRewardLastGain || draws === 100) return [group, index];
+    }
+  }
+
+  // ---- the progressive reward
+
+  isProgressiveRewardNewDay(time: number): boolean {
+    return isBeforeDayOf(this.progressiveRewardStartAt, time);
+  }
+
+  // ---- returning after an absence
+
+  /**
+   * Gives the reward for the longest absence reached, each length once in a player's life. Asked with the server
+   * time before `adjustOfflineState` notes the visit.
+   */
+  getRewardForReturn(time: number): RewardBundle | undefined {
+    const absentDays = this.lastVisitAt ? Math.floor((time - this.lastVisitAt) / dayMs) : 0;
+    const [days, reward] = rewardsForReturn.find(([length]) => length <= absentDays) ?? [];
+    if (days === undefined || !reward) return undefined;
+    if (days <= (this.rewardedInactivityDays ?? 0) || this.level <= 1) return undefined;
+    this.applyReward(reward, 'reward_for_return');
+    this.updateAttributes({ rewardedInactivityDays: days });
+    events.raise(GameEvents.moneyUpdated);
+    events.raise(GameEvents.livesUpdated);
+    this.rewardForReturn = reward;
+    return reward;
+  }
+
+  /** Once the reward has been shown. */
+  resetRewardForReturn(): void {
+    this.rewardForReturn = undefined;
+  }
+
+  // ---- the server time
+
+  /** Brings everything that depends on the day in step with the server time, and restarts the player clock. */
+  adjustOfflineState(time: number): void {
+    this.timeDelta = time - clock.now();
+    const changes: PlayerAttributes = {
+      gachaFreeSpinAvailable: this.isGachaFreeSpinAvailable(time),
+      gachaAdvertisingSpinAvailable: this.getGachaAdvertisingRemainingSpins(time) > 0,
+      isWonLevelsToday: this.isWonLevelsTodayBy(time),
+      lastVisitAt: time,
+      dailyRewardAvailable: this.isDailyRewardAvailable(time),
+    };
+    if (this.getProgressiveRewardPendingCount() <= 0 && this.isProgressiveRewardNewDay(time)) {
+      changes.progressiveRewardAvailableCount = 0;
+      changes.progressiveRewardGainedCount = 0;
+    }
+    this.updateAttributes(changes);
+    this.startTimer(time);
+    services.notifications.scheduleRewardForReturn(time);
+  }
+}

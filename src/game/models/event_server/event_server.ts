@@ -1,0 +1,27 @@
+/**
+ * The rules engine: decides every game action on the device, where no game server does. An answer is the
+ * request with the outcome added, exactly as a game server gives it, and is applied by the same code.
+ *
+ * It is the top layer of `Player` under the class itself, so its rules read and change the player's own fields.
+ * What each action needs is a small function in `rules/`; an action without a rule is granted as it is.
+ */
+import type { AnswerRecord } from '../../transport/actions';
+import { DailyRewards } from './daily_rewards';
+import { levelRules } from './rules/levels';
+import { purchaseRules } from './rules/purchases';
+import { rewardRules } from './rules/rewards';
+import type { Rules } from './rules/rule';
+
+type AnyRule = (player: EventServer, request: object) => object;
+
+const topics: readonly Rules[] = [levelRules, rewardRules, purchaseRules];
+const rules = new Map(topics.flatMap((topic) => Object.entries(topic) as [string, AnyRule][]));
+
+export abstract class EventServer extends DailyRewards {
+  /** Decides an action and hands over the answer before it returns. */
+  processEvent(name: string, data?: object, callback?: (answer: AnswerRecord) => void): void {
+    const request = { ...data };
+    const outcome = rules.get(name)?.(this, request);
+    callback?.({ ...request, failure: null, ...outcome });
+  }
+}

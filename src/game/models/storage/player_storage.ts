@@ -1,0 +1,87 @@
+/**
+ * The player's three saved records: "state", "progress" and "eventProgress", each a JSON text in local storage.
+ *
+ * They are written at every change, so a start after any stop finds them at most one write apart. On the native
+ * build, the only one that reads them back, each has a twin: the same text under a key of its own. A record that
+ * can't be read is set aside and its twin takes its place, so damage costs one change at most.
+ */
+import { log, storage } from '../../../engine';
+import { Integration } from '../../platform/integration';
+
+const playerRecords = ['state', 'progress', 'eventProgress'] as const;
+
+const twinKey = (key: string): string => `${key}_copy`;
+const damagedKey = (key: string): string => `${key}_damaged`;
+const twinsOfOthers = (key: string): string[] => playerRecords.filter((name) => name !== key).map(twinKey);
+
+export type SavedRecord = Record<string, unknown>;
+
+const damaged = Symbol('damaged');
+
+/** The record that a text holds; nothing for a missing text and for null. An empty text was cut off. */
+function parseRecord(text: string | undefined): SavedRecord | typeof damaged | undefined {
+  if (text === undefined) return undefined;
+  try {
+    const value: unknown = JSON.parse(text);
+    if (value === null) return undefined;
+    return typeof value === 'object' && !Array.isArray(value) ? (value as SavedRecord) : damaged;
+  } catch {
+    return damaged;
+  }
+}
+
+/** Stores a text. In a full storage it gives up the spare texts, one after the other, until there is room. */
+function storeText(key: string, text: string, spareKeys: readonly string[]): void {
+  if (storage.set(key, text)) return;
+  for (const spare of spareKeys) {
+    storage.remove(spare);
+    if (storage.set(key, text)) return;
+  }
+}
+
+/** Keeps the text stored under the key where no later save can overwrite it. */
+export function setAside(key: string): void {
+  const text = storage.get(key);
+  if (text) storeText(damagedKey(key), text, twinsOfOthers(key));
+}
+
+/** Reads a saved record, or its twin when the record is damaged or gone; nothing when neither can be read. */
+export function readPlayerRecord(key: string): SavedRecord | undefined {
+  const text = storage.get(key);
+  const record = parseRecord(text);
+  if (record !== damaged && text !== undefined) return record;
+
+  const twin = storage.get(twinKey(key));
+  const restored = parseRecord(twin);
+  if (text !== undefined) {
+    log.error(`The saved record "${key}" can't be read`);
+    setAside(key);
+  }
+  if (twin === undefined || restored === undefined || restored === damaged) {
+    storage.remove(key);
+    return undefined;
+  }
+  storeText(key, twin, twinsOfOthers(key));
+  return restored;
+}
+
+export function writePlayerRecord(key: string, record: object): void {
+  const text = JSON.stringify(record);
+  // The own twin goes last: until the new text stands, it may be the only good one.
+  storeText(key, text, [...twinsOfOthers(key), ...playerRecords.map(damagedKey), twinKey(key)]);
+  if (Integration.isNative && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
+}
+
+export function savePlayerToLocalStorage(state: object, progress: object, eventProgress: object): void {
+  writePlayerRecord('state', state);
+  writePlayerRecord('progress', progress);
+  writePlayerRecord('eventProgress', eventProgress);
+}
+
+/** Removes the saved player for good. */
+export function resetState(): void {
+  for (const key of playerRecords) {
+    storage.remove(key);
+    storage.remove(twinKey(key));
+  }
+}
