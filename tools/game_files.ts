@@ -84,7 +84,8 @@ function drawEverything(): void {
   if (status !== 0) throw new Error('Some pictures or sounds could not be made: see the lines above.');
 }
 
-export function gameFiles(): Plugin {
+/** `folder`: where a finished build has its pictures and sounds. */
+export function gameFiles(folder = '.'): Plugin {
   let output = '';
   return {
     name: 'tidewend-game-files',
@@ -96,7 +97,7 @@ export function gameFiles(): Plugin {
     /** A finished build carries its pictures and sounds along. */
     async writeBundle() {
       drawEverything();
-      await cp(join(builtAssets, 'res'), join(output, 'res'), { recursive: true });
+      await cp(join(builtAssets, 'res'), join(output, folder, 'res'), { recursive: true });
     },
   };
 }

@@ -72,3 +72,11 @@ test.each([
     await browser.close();
   }
 });
+
+test('a finished build passes on the licences of its libraries, typefaces and emoji', () => {
+  const text = readFileSync(join(root, 'build/game/licences.txt'), 'utf8');
+  for (const name of ['pixi.js', '@expo-google-fonts/rubik', '@lobehub/fluent-emoji-3d']) {
+    expect(text).toContain(name);
+  }
+  expect(text).toMatch(/SIL OPEN FONT LICENSE/i);
+});

@@ -1,0 +1,47 @@
+/**
+ * Writes `index.html` beside a finished web build: what the page of a host must have so that the game runs in it. The
+ * table of values comes from the comments of `HostPage`, which the game itself reads them by.
+ */
+import { readFileSync } from 'node:fs';
+import type { Plugin } from 'vite';
+
+const read = (path: string): string => readFileSync(new URL(path, import.meta.url), 'utf8');
+
+const asText = (text: string): string =>
+  text.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;');
+
+export interface HostValue {
+  readonly name: string;
+  readonly type: string;
+  readonly meaning: string;
+}
+
+/** The members of an interface in a source text, each with the comment above it. */
+export function membersOf(source: string, name: string): HostValue[] {
+  const [, body = ''] = new RegExp(`export interface ${name} \\{\\n([\\s\\S]*?)\\n\\}`).exec(source) ?? [];
+  const members = body.matchAll(/(?: {2}\/\*\*([\s\S]*?)\*\/\n)? {2}(\w+)\??: ([\s\S]*?);(?=\n {2}[\w/]|$)/g);
+  return Array.from(members, ([, comment = '', name = '', type = '']) => ({
+    name,
+    type: type.replace(/\s+/g, ' '),
+    meaning: comment.replace(/\s*\n\s*\*?\s*/g, ' ').trim(),
+  }));
+}
+
+export function guidePage(): string {
+  const source = read('../../src/game/platform/host_page.ts');
+  const rows = membersOf(source, 'HostPage').map(
+    ({ name, type, meaning }) =>
+      `<tr><td><code>${name}</code></td><td><code>${asText(type)}</code></td><td>${asText(meaning)}</td></tr>`,
+  );
+  return read('guide.html').replace('<!-- values -->', () => rows.join('\n        '));
+}
+
+export function hostGuide(): Plugin {
+  return {
+    name: 'tidewend-host-guide',
+    apply: 'build',
+    generateBundle() {
+      this.emitFile({ type: 'asset', fileName: 'index.html', source: guidePage() });
+    },
+  };
+}
