@@ -1,7 +1,10 @@
 /**
  * Which tables there are beside the English one, which is part of the game. A table is fetched when its language is
- * chosen; what it lacks is shown in English.
+ * chosen, facts included: they are a few kilobytes. Without a table, or without a connection, the game speaks English.
  */
-import type { TextTable } from '../game/platform/i18n';
+import type { LocaleCode } from '../game/platform/locales';
+import type { Texts } from './en';
 
-export const otherTables: Readonly<Record<string, (() => Promise<TextTable>) | undefined>> = {};
+type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<Texts> };
+
+export const otherTables: Tables = {};

@@ -9,7 +9,7 @@ import type { Pair } from '../data/layout/table';
 import type { DialogSizeName } from '../layout/positions';
 import type { RelayoutOptions } from '../layout/relayout';
 import { UIHelper } from '../layout/ui_helper';
-import { t } from '../platform/i18n';
+import { type TextKey, t } from '../platform/i18n';
 import { Dialog } from './dialog';
 
 /** Places are counted from the middle of the box. */
@@ -17,7 +17,7 @@ export interface QuestionLook {
   readonly box: DialogSizeName;
   readonly picture: string;
   readonly pictureAt: Pair;
-  readonly textKey: string;
+  readonly textKey: TextKey;
   readonly text: Pair;
   readonly textWidth: number;
   readonly yes: Pair;

@@ -5,8 +5,8 @@ import { Pagination } from '../lib/pagination';
 import { Timer } from '../lib/timer';
 import { FpsProfiler } from '../platform/fps_profiler';
 import {
+  findText,
   localizeNumbers,
-  record,
   registerTable,
   russianPluralForm,
   setCurrentLocale,
@@ -122,9 +122,12 @@ describe('texts', () => {
     expect(t('common.yes')).toBe('はい');
     expect(t('rate_dialog.question')).toBe('How would you rate this game?');
     expect(t('common.coins', { count: 1 })).toBe('1 coin');
-    expect(record('common').yes).toBe('はい');
-    expect(record('common').no).toBe('No!');
-    expect(record('nothing.here')).toEqual({});
+    expect(['common.yes', 'common.no', 'common', 'nothing.here'].map((key) => findText(key))).toEqual([
+      'はい',
+      'No!',
+      undefined,
+      undefined,
+    ]);
   });
 
   test('a page language without a table speaks English', () => {

@@ -36,7 +36,7 @@ import {
 import { positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
 import { UIHelper } from '../layout/ui_helper';
-import { record } from '../platform/i18n';
+import { findText } from '../platform/i18n';
 import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
 
 const zOrders = { highlights: 0, plate: 1, pointer: 2 } as const;
@@ -57,12 +57,6 @@ const longestLine = 18;
 const fingertip = { x: 50, y: -44 } as const;
 
 const steps = { up: [0, 1], down: [0, -1], left: [-1, 0], right: [1, 0], fixed: [0, 0] } as const;
-
-interface Words {
-  readonly text: string;
-  /** What she says when the step is done. */
-  readonly response?: string;
-}
 
 interface ShownStep {
   readonly script: ScriptName;
@@ -136,7 +130,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     this.show({ script, iteration, isDone: true });
     this.removeShading();
     if (isEnd) await this.background.run(sequence(wait(praiseTime), fadeOut(farewell)));
-    else if (wordsFor(script, iteration)?.response) await this.background.run(wait(praiseTime));
+    else if (wordsFor(script, iteration, 'response')) await this.background.run(wait(praiseTime));
     this.hide();
     done();
   }
@@ -149,8 +143,8 @@ export class TutorialLayer extends Layer implements TutorialView {
   private updateText(): void {
     if (!this.shown) return;
     const { script, iteration, isDone } = this.shown;
-    const words = wordsFor(script, iteration);
-    this.message.setString(inTwoLines((isDone && words?.response) || words?.text || ''));
+    const praise = isDone ? wordsFor(script, iteration, 'response') : undefined;
+    this.message.setString(inTwoLines(praise ?? wordsFor(script, iteration, 'text') ?? ''));
     UIHelper.shrinkToFit(this.message, speech.width, speech.height);
   }
 
@@ -267,8 +261,9 @@ function isLast(script: ScriptName, iteration: number): boolean {
   return iteration === TutorialSettings[script].length - 1;
 }
 
-function wordsFor(script: ScriptName, iteration: number): Words | undefined {
-  return record<Words>(`tutorial.${script}`)[iteration];
+/** What she says for a step, or, for some, when it is done. */
+function wordsFor(script: ScriptName, iteration: number, kind: 'text' | 'response'): string | undefined {
+  return findText(`tutorial.${script}.${iteration}.${kind}`);
 }
 
 /** A sentence in one line would come out small: it breaks at the blank nearest to its middle. */

@@ -13,7 +13,11 @@ import { AnimationHelper } from '../../layout/animation_helper';
 import { type DialogSizeName, positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
-import { ingameBoosterInfo, startupBoosterInfo } from '../../match3_level/model/constants';
+import {
+  ingameBoosterInfo,
+  type StartupBooster,
+  startupBoosterInfo,
+} from '../../match3_level/model/constants';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
@@ -21,14 +25,21 @@ import { services } from '../../services';
 import { buyForCoins } from '../../transport/buy';
 import { Dialog, type Looks } from '../dialog';
 
-export interface BoosterOnSale {
-  readonly name: string;
+/** A startup booster when the type is left out. */
+export type BoosterOnSale = (
+  | { readonly type?: 'startup'; readonly name: StartupBooster }
+  | { readonly type: 'ingame'; readonly name: keyof typeof ingameBoosterInfo }
+) & {
   /** What the purchase is made for. */
   readonly levelId: LevelId;
   readonly revisionId?: number | undefined;
-  /** "startup" when left out. */
-  readonly type?: 'startup' | 'ingame';
-}
+};
+
+/** The group of its texts. */
+const textsOf = (booster: BoosterOnSale) =>
+  booster.type === 'ingame'
+    ? (`data.boosters.ingame.${booster.name}` as const)
+    : (`data.boosters.startup.${booster.name}` as const);
 
 /** Picture and text count from the middle of the upper edge, the button from that of the lower one. */
 interface Look {
@@ -93,11 +104,6 @@ const plateOffset: Pair = [10, -20];
 const packBadgeOffset: Pair = [-40, 40];
 const plateSlide = { delay: 0.6, comeIn: 0.4, goOut: 0.2 } as const;
 
-const infos: Readonly<Record<string, Readonly<Record<string, { amount: number; price: number }>>>> = {
-  startup: startupBoosterInfo,
-  ingame: ingameBoosterInfo,
-};
-
 export class BuyBoosterDialog extends Dialog<Look> {
   readonly player = getCurrentPlayer();
   private readonly type: 'startup' | 'ingame';
@@ -114,10 +120,11 @@ export class BuyBoosterDialog extends Dialog<Look> {
     super();
     const { name, type = 'startup' } = booster;
     this.type = type;
-    const { amount = 0, price = 0 } = infos[type]?.[name] ?? {};
+    const { amount, price } =
+      booster.type === 'ingame' ? ingameBoosterInfo[booster.name] : startupBoosterInfo[booster.name];
     this.price = price;
     this.createMainBox(this.currentSettings.box);
-    this.addCaption(t(`data.boosters.${type}.${name}.name`));
+    this.addCaption(t(`${textsOf(booster)}.name`));
     this.addCloseButton();
     this.picture = new Sprite(`${type === 'startup' ? 'startup' : 'boost'}_${name}_big.png`);
     if (type === 'startup' || amount > 1) this.addPackBadge();
@@ -170,7 +177,7 @@ export class BuyBoosterDialog extends Dialog<Look> {
   private placeDescription(): void {
     const { description, descriptionSize, descriptionAlign, descriptionWidth } = this.currentSettings;
     this.description?.removeFromParent();
-    const text = t(`data.boosters.${this.type}.${this.booster.name}.description`);
+    const text = t(`${textsOf(this.booster)}.description`);
     this.description = new Label(text, descriptionSize, Label.colors.dark, descriptionAlign);
     const [x, y] = description;
     this.put(UIHelper.shrinkToFit(this.description, descriptionWidth), [x, y + this.bgSize.height / 2]);

@@ -23,6 +23,8 @@ function openDocument(name: DocumentName): void {
   openUrl(`${server}/${folder}${resources.path(`doc_${name}`)}`);
 }
 
+type Link = 'support_service' | 'privacy_policy' | 'terms_and_conditions';
+
 export class InfoScreen extends Node {
   constructor() {
     super();
@@ -35,7 +37,7 @@ export class InfoScreen extends Node {
     );
   }
 
-  private addButton(name: string, place: Point, open: () => void): void {
+  private addButton(name: Link, place: Point, open: () => void): void {
     const button = new Button(t(`settings_dialog.${name}`))
       .setSize(Button.sizes.big)
       .setFontSize(Label.sizes.medium)

@@ -11,16 +11,16 @@ import { Dialog } from '../dialog';
 import { reloadPage } from './reload_page';
 
 export interface ConnectionLost {
-  /** What was going on: "downloader", otherwise "common". It chooses the texts. */
-  readonly context?: string;
+  /** What was going on; it chooses the texts. "common" when left out. */
+  readonly context?: 'common' | 'downloader';
 }
 
 export class OfflineDialog extends Dialog {
-  readonly context: string;
+  readonly context: 'common' | 'downloader';
 
   constructor({ context }: ConnectionLost = {}) {
     super();
-    this.context = context || 'common';
+    this.context = context ?? 'common';
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t(`offline_dialog.${this.context}.title`));
     this.addCloseButton();

@@ -1,0 +1,180 @@
+/**
+ * What is worth knowing about each destination, by its number: four facts, found in its bonus levels and kept in the
+ * album. Each was checked against a source. A fact has at most nine lines of some forty characters.
+ */
+export const facts = {
+  1: {
+    1: 'Pont Neuf means New Bridge.\nNow guess which bridge in Paris\nis the oldest one still standing\nover the Seine. Quite right!',
+    2: 'The first passengers to fly\nin a hot-air balloon took off\nfrom Versailles, just outside Paris.\nThey were a sheep, a duck\nand a rooster.',
+    3: 'Croissants are French, of course?\nTheir grandfather came from Vienna.\nParis first tasted him\nin a Viennese bakery\nthat opened in the 1830s.',
+    4: 'A man who worked at the Paris Opera\nonce left his beehive on the roof.\nTwo weeks later\nit was full of honey.\nCity bees know their flowers.',
+  },
+  2: {
+    1: 'How do you read hieroglyphs,\nfrom the left or from the right?\nBoth ways are possible.\nLook at the birds and the people:\nthey face the start of the line.',
+    2: 'Cleopatra lived closer in time\nto the first Moon landing\nthan to the building\nof the Great Pyramid.\nIt was ancient even to her.',
+    3: "Whales in the middle of the desert?\nIn Egypt's Whale Valley\ntheir bones lie in the sand.\nSome of these ancient whales\neven had little back legs.",
+    4: 'Abu Simbel, the great temple,\nhas moved house.\nIn the 1960s it was cut into blocks,\ncarried up the hill\nand put together again\nlike a giant puzzle.',
+  },
+  3: {
+    1: "Rome's drinking fountains\nare called nasoni, big noses.\nBlock the nose with a finger,\nand the water leaps up\nfrom a little hole on top.",
+    2: 'One hill in Rome\nis made of broken jars.\nThe ancient Romans bought\nso much olive oil\nthat the empty pots grew\nmore than 30 metres high.',
+    3: 'The Pantheon has a round hole\nin the middle of its roof.\nWhen it rains, it rains inside too.\nThe Romans thought of that:\nthe floor has little drains.',
+    4: "On a quiet hill in Rome\nthere is a famous keyhole.\nPut your eye to it, and you see\nthe dome of Saint Peter's\nat the end of a green hedge.\nNo key needed!",
+  },
+  4: {
+    1: 'The Parthenon looks very straight,\nyet it has hardly a straight line.\nIts columns lean a little,\nand its floor is gently curved,\njust to please our eyes.',
+    2: 'To carry owls to Athens\nmeans to do something needless.\nThe city had plenty of owls,\neven on its silver coins.\nThe Greek one-euro coin\nshows one of them again.',
+    3: 'Two thousand years ago\npeople in Athens could read\nthe time and the wind\nfrom one marble tower.\nIt had sundials, a water clock\nand a weathervane.',
+    4: 'Some metro stations in Athens\nare small museums.\nThe builders kept finding\nancient pots, pipes and walls,\nso they put them on show\nfor the passengers.',
+  },
+  5: {
+    1: 'What holds the Great Wall together?\nIn some parts, sticky rice!\nBuilders of the Ming dynasty\nstirred rice soup\ninto their mortar.',
+    2: 'A newborn panda weighs\nabout as much as a chocolate bar.\nIts mother is some\n900 times heavier.',
+    3: 'Silk begins with a caterpillar\nthat wraps itself up\nin one single thread.\nUnwound, that thread can be\nmore than half a kilometre long.',
+    4: 'In old China\nsome wheelbarrows had sails.\nWhen the wind was kind,\nthe load almost drove itself.',
+  },
+  6: {
+    1: 'The word emoji is Japanese.\nThe e means picture,\nand moji means written character.\nThat it sounds like emotion\nis pure chance.',
+    2: "Japan's fast trains used to boom\nwhen they came out of a tunnel.\nAn engineer who loved birds\nfound the cure: a new nose,\nshaped like a kingfisher's beak.",
+    3: 'In the mountains of Nagano\nsnow monkeys take hot baths.\nOne young monkey tried it\nin the 1960s, and soon\nthe others wanted a bath too.',
+    4: 'Watermelons are round,\nbut not always in Zentsuji.\nFarmers there grow some in boxes,\nso they come out square.\nThey are for looking at,\nnot for eating.',
+  },
+  7: {
+    1: 'The tightrope walker Blondin\ncrossed the gorge below the falls\nmore than once. On one trip\nhe sat down halfway\nand cooked himself an omelette.',
+    2: 'A kite began the first bridge\nover the Niagara gorge.\nIn 1848 a boy of sixteen\nflew it across.\nIts string pulled over a cord,\nthe cord a rope, the rope a cable.',
+    3: 'One night in March 1848\npeople near the falls woke up.\nIt was too quiet!\nIce had blocked the river,\nand for more than a day\nNiagara hardly dripped.',
+    4: 'At night, Niagara Falls\nis turned down like a tap.\nWhile the visitors sleep,\nmuch of the water\ngoes off to make electricity.',
+  },
+  8: {
+    1: 'When the Brooklyn Bridge was new,\nsome people did not trust it.\nSo in 1884 a circus\nled 21 elephants across.\nThe bridge passed the test.',
+    2: 'Look up in Grand Central Terminal:\nthe sky on the ceiling\nis painted back to front.\nA passenger noticed it in 1913,\nand it has stayed that way.',
+    3: 'The Statue of Liberty came by ship,\nin 350 pieces\nand more than 200 boxes.\nShe was as brown as a new penny.\nThe weather turned her green.',
+    4: 'In 1902 a sweet shop in Brooklyn\nput a toy bear in the window.\nIt was named after Teddy,\nPresident Theodore Roosevelt.\nYou may know its grandchildren.',
+  },
+  9: {
+    1: 'In the rainy hills of Meghalaya\nsome bridges are not built.\nThey are grown!\nPeople lead the roots of fig trees\nacross the river, and the bridge\ngets stronger with the years.',
+    2: 'The word shampoo comes from India.\nAt first it meant\nto press or to massage.\nSo the head rub\nis the oldest part of the wash.',
+    3: 'Snakes and ladders began in India.\nOn the old boards the ladders\nstood for good deeds\nand the snakes for bad ones.\nThere were more snakes, too.',
+    4: 'Jaipur has a Palace of Winds\nwith more than 900 little windows.\nThe breeze slips in\nthrough every one of them.\nWho needs a fan?',
+  },
+  10: {
+    1: 'Las Vegas is Spanish\nfor The Meadows.\nIt sounds like a desert joke,\nbut springs once kept\nthis valley green.',
+    2: 'Most of the famous Strip\nis not in the city of Las Vegas.\nIt lies next door, in a town\nby the name of Paradise.',
+    3: 'A very patient tortoise\nlives in the desert\naround Las Vegas.\nIt can go a year without a drink\nand spends most of its life\nin a cool burrow.',
+    4: 'You can get married in Las Vegas\nwithout leaving your car.\nDrive up to the window,\nsay yes, and drive on\nas a married couple.',
+  },
+  11: {
+    1: 'Peru grows more than\n3,000 kinds of potato.\nThey are yellow, red, blue\nor purple, and as knobbly\nas you please.',
+    2: 'Every June, villagers in Peru\nweave a new bridge out of grass.\nIt hangs high above a river,\njust as in the days of the Incas.',
+    3: 'A giant cat lies on a hillside\nin the Nazca desert.\nIt is as long as three buses\nand more than 2,000 years old.\nIt was found only in 2020.',
+    4: 'Alpacas hum.\nThey hum when they are curious,\nthey hum when they are worried,\nand mothers hum to their babies.\nThey never learn the words.',
+  },
+  12: {
+    1: 'In a Moscow metro station\nsits a dog made of bronze.\nIts nose shines like gold,\nbecause students rub it\nfor luck before their exams.',
+    2: 'The Tsar Bell in Moscow\nweighs about 200 tonnes,\nas much as a herd of elephants.\nIt has never rung, not even once.',
+    3: 'Red Square is not named\nafter its red walls.\nIn old Russian the same word\nalso meant beautiful.',
+    4: 'Russian nesting dolls look\nas old as a fairy tale,\nbut the first were made\nfor a Moscow toy shop\nin the 1890s.\nThe smallest of them was a baby.',
+  },
+  13: {
+    1: 'The Amazon has pink dolphins.\nThey are born grey\nand turn pinker as they grow up.\nWhen they get excited,\nthey blush.',
+    2: 'Every year the Amazon jungle\ngets a parcel from Africa.\nThe wind carries dust\nfrom the Sahara over the ocean,\nand it feeds the trees.',
+    3: 'A leaf of the Amazon water lily\ncan carry a small child.\nThe flower is a surprise as well:\nwhite on the first night,\npink on the second.',
+    4: 'Leafcutter ants do not eat\nthe leaves they carry home.\nThey use them to grow fungus,\nand that is dinner.\nAnts were farmers\nmillions of years before people.',
+  },
+  14: {
+    1: 'The clock of Big Ben\nis kept on time with old pennies.\nOne more coin on the pendulum,\nand it gains two fifths\nof a second a day.',
+    2: 'Ravens at the Tower of London\nare part of the staff.\nIn 1986 one of them, George,\nlost his job.\nHe would not leave\nthe television aerials alone.',
+    3: 'To drive a black cab in London,\nyou learn some 25,000 streets.\nScientists have found\nthat a part of the brain\ngrows with all that learning.',
+    4: 'At Greenwich you can stand\nwith one foot in the east\nand one in the west of the world.\nYour phone will not agree.\nBy satellite, the line runs\nabout 100 metres further east.',
+  },
+  15: {
+    1: 'Goats climb trees in Morocco.\nThey are after the fruit\nof the argan tree.\nLater they spit out the stones,\nand new trees can grow.',
+    2: 'Chefchaouen is a blue town:\nwalls, doors, steps and all.\nNobody is quite sure why.\nTo look like the sky?\nTo puzzle the mosquitoes?',
+    3: 'Yes, you can ski in Africa!\nThere is winter snow\nin the mountains near Marrakech,\nand if you ask nicely,\na donkey carries you up.',
+    4: 'Mint tea in Morocco\nis poured from high above the glass.\nThat gives it a little foam.\nThe higher the pot,\nthe warmer the welcome.',
+  },
+  16: {
+    1: "Rio de Janeiro means\nRiver of January.\nSailors came here, it is said,\non New Year's Day 1502.\nThere is no river, though.\nThey had found a bay.",
+    2: 'The great statue above Rio\nwears a coat of small stone tiles.\nThe women who prepared them\nwrote the names of loved ones\non the back.',
+    3: 'Football was not always allowed\non the beach at Copacabana.\nSo the players went\nto the volleyball net\nand kicked the ball over that.\nFootvolley was born!',
+    4: 'At Copacabana\neven the pavement has waves.\nThe black and white pattern\ncrossed the ocean long ago,\nfrom a square in Lisbon.',
+  },
+  17: {
+    1: 'Granny Smith apples\nare named after a real granny.\nMaria Ann Smith found the first tree\ngrowing by chance on her farm,\nin what is now Sydney.',
+    2: 'Cockatoos in Sydney have learned\nto open rubbish bins.\nThey copy the trick\nfrom one another, and in two years\nit spread from 3 suburbs to 44.',
+    3: 'In 1994 a walker found a tree\nin a deep canyon,\na few hours from Sydney.\nTrees like it were known\nonly from fossils\nas old as the dinosaurs.',
+    4: "Sydney's Opera House has a roof\nlike sails in the wind.\nYet all its curves\ncould be cut from one ball,\nlike the peel of an orange.",
+  },
+  18: {
+    1: 'The heads of Easter Island\nare not just heads.\nMany have a whole body,\nhidden under the grass.',
+    2: 'Islanders always said\nthat their stone giants walked.\nSo scientists made a copy,\nand with three ropes and 18 people\nit waddled along nicely.',
+    3: 'Few people live on Easter Island,\nbut it has a very long runway.\nIt was made longer in the 1980s,\nin case a space shuttle\never had to land there.\nNone did.',
+    4: 'Did the stone giants have eyes?\nIn 1978 the answer\nturned up in the sand:\nan eye of white coral.\nIt fitted exactly.',
+  },
+  19: {
+    1: 'Alpine ibex love salt.\nTo lick it off the stones,\nthey stroll up a dam in Italy\nthat is almost as steep\nas the wall of your room.',
+    2: 'In autumn the cows of the Alps\ncome down from the high meadows.\nThey wear flowers on their heads\nand big bells round their necks,\nand the village has a party.',
+    3: 'Why does Swiss cheese have holes?\nScientists puzzled over it\nfor about a hundred years.\nThe answer: tiny specks of hay.\nThe mice are innocent.',
+    4: 'Mountains can begin in a warm sea.\nThe Dolomites did.\nThey are made of old coral reefs,\nand that is why you can find\nsea creatures in the rock.',
+  },
+  20: {
+    1: 'Hammock, canoe and barbecue:\nall three words come\nfrom the Taíno people\nof the Caribbean.\nThey knew what a weekend needs.',
+    2: 'Trinidad taught oil drums to sing.\nIn the 1930s people began\nto hammer notes into old metal.\nThat is how the steelpan was born.',
+    3: 'On the island of Vieques\nthere is a bay that glows.\nDip a paddle in at night,\nand millions of tiny creatures\nflash blue.',
+    4: 'Can you walk on a lake?\nIn Trinidad you can.\nPitch Lake is made of asphalt,\nthe black stuff of roads.\nJust do not stand still too long.',
+  },
+  21: {
+    1: 'Tombili was a plump street cat\nwho liked to lean on a step\nand watch the people of Istanbul.\nShe now has a bronze statue there,\nin exactly the same pose.',
+    2: 'Long ago, people in Istanbul\nlet buckets down through the floor\nand pulled up fish.\nUnder their houses lay\na forgotten water palace\nwith 336 columns.',
+    3: 'Tulips are as Dutch as can be?\nThey came to Holland from Turkey,\nand their name comes\nfrom a Turkish word for turban.',
+    4: 'Turkish ice cream is so stretchy\nthat the sellers play with it.\nThey hand you the cone,\nand whoops, it is gone!\nBe patient.\nYou do get it in the end.',
+  },
+  22: {
+    1: 'In 1915 Stonehenge was for sale.\nCecil Chubb bought it on a whim\nfor 6,600 pounds.\nSome say he had been sent out\nto buy chairs.\nLater he gave it to the nation.',
+    2: 'The Altar Stone of Stonehenge\nweighs about six tonnes.\nIt seems to have come\nall the way from Scotland.\nHow it travelled is a riddle.',
+    3: 'Charles Darwin visited Stonehenge\nto look at the worms.\nHe saw that they slowly bury\nthe fallen stones,\none tiny heap at a time.',
+    4: 'An old legend says\nthat giants set up Stonehenge\nin Ireland, and that Merlin\nthe wizard moved it to England.\nIt would explain a lot.',
+  },
+  23: {
+    1: 'The smallest bird in the world\nlives in Cuba.\nThe bee hummingbird is lighter\nthan a lump of sugar,\nand its eggs are the size\nof coffee beans.',
+    2: 'Cha-cha-cha is the sound\nof dancing shoes.\nA musician in Havana heard it\non the dance floor\nand named a new dance after it.',
+    3: "Cuba's painted snails\nlook like sweets in a shop.\nTheir shells come in yellow,\norange, green and white,\nwith stripes going round and round.",
+    4: 'Look at Cuba on a map.\nCan you see the crocodile?\nCubans can. They like to say\nthat their island is one,\nasleep in the sea.',
+  },
+  24: {
+    1: 'A village at the bottom\nof the Grand Canyon has no road.\nIts letters and parcels\ncome down by mule.\nEven ice cream has made the trip.',
+    2: 'Nobody has ever found\ndinosaur bones in the rock\nof the Grand Canyon.\nNo wonder: the rock is older\nthan the dinosaurs.',
+    3: 'From rim to rim,\na bird crosses the Grand Canyon\nin about 16 kilometres.\nBy car it is about 350.\nSometimes it pays to have wings.',
+    4: 'The Kaibab squirrel\nhas a snow-white tail.\nIt lives on the north side\nof the Grand Canyon.\nIts cousins live on the south side.\nThey never visit.',
+  },
+  25: {
+    1: 'Abu Dhabi means\nFather of the Gazelle.\nHunters, the story goes,\nfollowed a gazelle to this island\nand found fresh water.',
+    2: 'Falcons in Abu Dhabi\nhave passports.\nThey may even fly in the cabin,\nwith a seat of their own.\nIt must feel odd\nto let someone else do the flying.',
+    3: 'The Tower of Pisa\nleans by accident.\nThe Capital Gate tower\nin Abu Dhabi leans\nmore than four times as much,\nand quite on purpose.',
+    4: 'Camels have a beauty contest\nin the desert of Abu Dhabi.\nThe judges look at the neck,\nthe ears, the hump\nand the way a camel stands.',
+  },
+  26: {
+    1: 'A gondola is crooked on purpose.\nIts left side is wider\nthan its right side.\nThat is why it goes straight\nwith only one oar.',
+    2: 'Ciao was born in Venice.\nIt is all that is left\nof a very polite greeting:\nI am your servant.',
+    3: 'Venice stands on a forest.\nIts houses rest on tree trunks\npushed deep into the mud.\nHardly any air gets in there,\nso the wood lasts for centuries.',
+    4: 'In the old town of Venice\neverything comes by boat:\nthe post, the ambulance,\nthe fire brigade,\nand even the rubbish collectors.',
+  },
+  27: {
+    1: 'An atoll is a ring\nof coral islands.\nThe word comes from the Maldives.\nThe whole world borrowed it\nand never gave it back.',
+    2: 'Where does the white sand\nof the Maldives come from?\nMuch of it comes from parrotfish.\nThey crunch up coral\nand leave sand behind.\nLet us not ask how.',
+    3: 'People in the Maldives\nonce gathered money from the sea.\nTheir little cowrie shells\npaid for shopping\nas far away as Africa.',
+    4: 'Manta rays have spotty bellies,\nand no two are alike.\nDivers in the Maldives know\nthousands of them by their spots,\nas if by fingerprints.',
+  },
+  28: {
+    1: 'Halloween lanterns in Ireland\nused to be turnips.\nIn America the Irish\nfound pumpkins instead.\nThey are much easier to carve!',
+    2: 'The Irish language has no word\nfor yes and no word for no.\nAre you hungry? I am.\nIs it raining? It is not.',
+    3: 'Many countries have a lion\nor an eagle as their emblem.\nIreland has a harp.\nIt sounds much nicer.',
+    4: 'Newgrange is older\nthan the pyramids of Giza.\nAround the shortest day of the year,\nthe rising sun shines in\nthrough a gap above the door\nand lights up the room inside.',
+  },
+  29: {
+    1: 'Spain has no tooth fairy.\nIt has a mouse called Pérez.\nIn the story he lives in Madrid,\nin a biscuit tin,\nand there is a plaque\nat his address.',
+    2: "At midnight on New Year's Eve\nSpain eats twelve grapes,\none at each stroke of the clock.\nKeep up, they say,\nand the year will be lucky.",
+    3: 'On the island of La Gomera\npeople can talk by whistling.\nIt carries for kilometres.\nChildren learn it at school,\nso whistling in class is allowed.',
+    4: 'Gaudí planned a very tall tower\nfor his church in Barcelona,\nbut a little lower\nthan the hill by the harbour.\nHe thought the hill should win.',
+  },
+};
