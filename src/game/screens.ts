@@ -22,8 +22,11 @@ import { QuitGameDialog } from './dialogs/system/quit_game_dialog';
 import { RateDialog } from './dialogs/system/rate_dialog';
 import { ReportFailedDialog } from './dialogs/system/report_failed_dialog';
 import { EpisodeScene } from './episode_scene/episode_scene';
+import type { MapEntryOptions } from './episode_scene/map_entry_options';
+import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
-import { dialogs, scenes } from './platform/registry';
+import type { EpisodeId } from './models/ids';
+import { type DialogName, dialogs, scenes } from './platform/registry';
 
 export const dialogClasses = {
   BuyBoosterDialog,
@@ -47,8 +50,20 @@ export const dialogClasses = {
   StartLevelDialog,
 };
 
+/** Dialogs that others open already, with what they will take, until they are in the list above. */
+export interface ComingDialogs {
+  InboxDialog: [];
+}
+
+/** What each scene is opened with. */
+export interface SceneOptions {
+  EpisodeScene: MapEntryOptions;
+  Match3Scene: LevelSceneArgs;
+  EpisodeEditorScene: { readonly episode: EpisodeId };
+}
+
 export function registerScreens(): void {
   scenes.register('EpisodeScene', EpisodeScene);
   scenes.register('Match3Scene', Match3Scene);
-  for (const [name, dialog] of Object.entries(dialogClasses)) dialogs.register(name, dialog);
+  for (const [name, dialog] of Object.entries(dialogClasses)) dialogs.register(name as DialogName, dialog);
 }

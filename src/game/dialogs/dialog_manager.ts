@@ -4,7 +4,7 @@
  * queue keeps its entries.
  */
 import { director } from '../../engine';
-import { dialogs } from '../platform/registry';
+import { type DialogArgs, type DialogName, dialogs } from '../platform/registry';
 
 /** What may be queued: the names under which the classes are registered. */
 const types = {
@@ -41,14 +41,16 @@ const types = {
   NewbieOfferDialog: 'NewbieOfferDialog',
   PiggyBankDialog: 'PiggyBankDialog',
 } as const;
-export type QueuedDialog = keyof typeof types;
+/** Those of them that exist. */
+export type QueuedDialog = keyof typeof types & DialogName;
 
-export interface QueueOptions {
-  /** For the dialog's constructor: a list is spread, anything else is the only argument. */
-  readonly args?: unknown;
-  /** To the front. */
-  readonly begin?: boolean;
-}
+/** For the dialog's constructor: a list is spread, anything else is the only argument. */
+type Given<Name extends DialogName> = DialogArgs[Name] | DialogArgs[Name][0];
+
+/** `begin`: to the front. */
+type QueueOptions<Name extends DialogName> = [] extends DialogArgs[Name]
+  ? [options?: { readonly args?: Given<Name>; readonly begin?: boolean }]
+  : [options: { readonly args: Given<Name>; readonly begin?: boolean }];
 
 let queue: { readonly type: QueuedDialog; args: unknown }[] = [];
 
@@ -63,7 +65,8 @@ export const DialogManager = {
   types,
 
   /** Answers whether the queue has taken it: the same dialog with the same arguments waits only once. */
-  addToQueue(type: QueuedDialog, { args, begin = false }: QueueOptions = {}): boolean {
+  addToQueue<Name extends QueuedDialog>(type: Name, ...[options]: QueueOptions<Name>): boolean {
+    const { args, begin = false } = options ?? {};
     if (!Object.hasOwn(types, type)) throw new Error(`Please, add ${type} to types`);
     const startLevel = queue.find((entry) => entry.type === types.StartLevelDialog);
     if (type === types.StartLevelDialog && startLevel) {
@@ -90,7 +93,7 @@ export const DialogManager = {
       const { type, args } = next;
       const given = Array.isArray(args) ? args : args === undefined ? [] : [args];
       // One that can't be shown must not hold up those behind it.
-      if (dialogs.open(type, ...given)) return;
+      if (dialogs.open(type, ...(given as DialogArgs[typeof type]))) return;
     }
     if (isOnMap) startMapAnimations();
   },

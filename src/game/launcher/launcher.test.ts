@@ -77,7 +77,7 @@ beforeEach(() => {
     if (/\.(png|jpg)/.test(url)) return { kind: 'picture', picture: { width: 10, height: 10 } };
     return { kind: 'data', value: { frames: {}, meta: { image: 'sheet.png' } } };
   });
-  for (const name of ['EpisodeScene', 'Match3Scene', 'EpisodeEditorScene']) {
+  for (const name of ['EpisodeScene', 'Match3Scene', 'EpisodeEditorScene'] as const) {
     scenes.register(name, {
       instance(options = {}) {
         opened = { name, options };

@@ -18,6 +18,7 @@ import { changeLocale, chooseLanguage } from '../assets/languages';
 import { resources } from '../assets/resource_manager';
 import { ResourcesLoader } from '../assets/resources_loader';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '../assets/sprite_sheets';
+import type { ConnectionLost } from '../dialogs/system/offline_dialog';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
@@ -238,7 +239,7 @@ export class GameLauncher {
   private bindErrorEventListeners(): void {
     Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
     Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
-    events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
+    events.on<ConnectionLost>(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
   }
 
   /** The app is back in front; on the web the server keeps the time. */

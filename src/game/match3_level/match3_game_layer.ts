@@ -398,6 +398,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.elementsLayer.setHintAnimationEnable(false);
   }
 
+  /** Without the rules' answer there is no result to show; the map is always there. */
   private async win(): Promise<void> {
     const { level } = this;
     this.isWon = true;
@@ -405,8 +406,10 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.slides.leave();
     this.menu.run(fadeOut(fieldAnimationDuration));
     this.skipStrip?.fadeAway(fieldAnimationDuration);
-    if (this.args.id === undefined) endLevelUnderTest(level);
-    else showResult('LevelSuccessDialog', level, await reportWin(this));
+    if (this.args.id === undefined) return endLevelUnderTest(level);
+    const answer = await reportWin(this);
+    if (answer) dialogs.open('LevelSuccessDialog', level, answer);
+    else scenes.run('EpisodeScene');
   }
 
   private async lose(byPlayer = false): Promise<void> {
@@ -417,8 +420,9 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     }
     level.setFinished();
     this.stopPlay();
-    if (this.args.id === undefined) endLevelUnderTest(level);
-    else showResult('LevelFailedDialog', level, await reportLoss(this));
+    if (this.args.id === undefined) return endLevelUnderTest(level);
+    if (await reportLoss(this)) dialogs.open('LevelFailedDialog', level);
+    else scenes.run('EpisodeScene');
   }
 
   // ---- relayout
@@ -439,10 +443,4 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.placeSkipStrip();
     this.goalReached?.updatePosition();
   }
-}
-
-/** Without the rules' answer there is no result to show; the map is always there. */
-function showResult(dialog: string, level: Level, answer: object | undefined): void {
-  if (answer) dialogs.open(dialog, level, answer);
-  else scenes.run('EpisodeScene');
 }

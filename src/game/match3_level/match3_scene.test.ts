@@ -52,7 +52,7 @@ beforeEach(() => {
     'LevelFailedDialog',
     'QuitLevelDialog',
     'ReportFailedDialog',
-  ]) {
+  ] as const) {
     dialogs.register(
       name,
       class {
@@ -281,7 +281,7 @@ test('out of moves, or of time on an alarm clock: more is offered, and without m
     events.raise(GameEvents.levelFailed);
     events.raise(GameEvents.levelFailed);
     await play(0.2);
-    expect(opened.slice(1)).toEqual([['LevelFailedDialog', level, expect.anything()]]);
+    expect(opened.slice(1)).toEqual([['LevelFailedDialog', level]]);
   }
 });
 

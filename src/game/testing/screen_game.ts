@@ -34,7 +34,7 @@ export class ScreenGame extends TestGame {
     loadLevels();
     registerScreens();
     DialogManager.clearQueue();
-    const note = (name: string, list: object[]) =>
+    const note = (name: 'Match3Scene' | 'EpisodeScene', list: object[]) =>
       scenes.register(name, {
         instance: (args = {}) => {
           list.push(args);

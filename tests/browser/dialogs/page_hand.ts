@@ -7,14 +7,13 @@ import { positions } from '../../../src/game/layout/positions';
 import type { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { Level } from '../../../src/game/match3_level/model/level';
 import { native } from '../../../src/game/platform/native_bridge';
-import { dialogs } from '../../../src/game/platform/registry';
+import { type DialogArgs, dialogs } from '../../../src/game/platform/registry';
 import type { dialogClasses } from '../../../src/game/screens';
 
 native.exit = () => {};
 native.openUrl = () => {};
 
-type Classes = typeof dialogClasses;
-type Arguments<Name extends keyof Classes> = ConstructorParameters<Classes[Name]>;
+type Existing = keyof typeof dialogClasses;
 
 /** A level's own dialogs open only while one is played. */
 const ofLevel = (): [Level] | undefined =>
@@ -24,7 +23,7 @@ const ofLevel = (): [Level] | undefined =>
 const nothing = () => {};
 
 /** What each dialog is given by whoever opens it. */
-const given: { readonly [Name in keyof Classes]: () => Arguments<Name> | undefined } = {
+const given: { readonly [Name in Existing]: () => DialogArgs[Name] | undefined } = {
   BuyBoosterDialog: () => [{ name: 'arrows', levelId: 5 }],
   ErrorDialog: () => [],
   GetAdvertisingIngameBoosterDialog: () => [nothing],
@@ -48,7 +47,7 @@ const given: { readonly [Name in keyof Classes]: () => Arguments<Name> | undefin
 
 export const names = () => Object.keys(given);
 
-export function open(name: keyof Classes): void {
+export function open(name: Existing): void {
   const args = given[name]();
   if (args) dialogs.open(name, ...args);
 }

@@ -4,7 +4,7 @@ import { resources } from '../../../src/game/assets/resource_manager';
 import { RewardDialog } from '../../../src/game/dialogs/rewards/reward_dialog';
 import { currentLocale, t } from '../../../src/game/platform/i18n';
 import { Integration } from '../../../src/game/platform/integration';
-import { dialogs } from '../../../src/game/platform/registry';
+import { type DialogArgs, type DialogName, dialogs } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { speak } from './dialog_texts';
 import type { Exhibits } from './stage_hand';
@@ -19,7 +19,7 @@ async function prepare(): Promise<void> {
   await loader.load(pictures.flatMap((key) => resources.path(key) ?? []));
 }
 
-async function open(name: string, ...args: unknown[]): Promise<Node> {
+async function open<Name extends DialogName>(name: Name, ...args: DialogArgs[Name]): Promise<Node> {
   await prepare();
   return dialogs.open(name, ...args) as Node;
 }
@@ -40,19 +40,20 @@ function findNode(node: Node, name: string): Node | undefined {
 }
 
 const opening =
-  (name: string, ...args: unknown[]) =>
+  <Name extends DialogName>(name: Name, ...args: DialogArgs[Name]) =>
   async () => {
     await open(name, ...args);
   };
 /** As in the page of a network, where the server keeps the player. */
-const openingInPage = (name: string) => async () => {
+const openingInPage = (name: 'OfflineDialog' | 'SettingsDialog') => async () => {
   await prepare();
   Integration.reset('web', 'vk');
   dialogs.open(name);
   Integration.reset('native');
 };
 /** Opens it and presses a button in it. */
-const pressing = (name: string, button: string) => async () => press(await open(name), button);
+const pressing = (name: 'RateDialog' | 'SettingsDialog', button: string) => async () =>
+  press(await open(name), button);
 
 /** Offers more coins, as the rewards of the day and of stars do. */
 class OfferingDialog extends RewardDialog {

@@ -9,7 +9,7 @@ import type { LevelId } from '../../../src/game/models/ids';
 import { LevelLogic } from '../../../src/game/models/level_logic';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Integration } from '../../../src/game/platform/integration';
-import { dialogs, scenes } from '../../../src/game/platform/registry';
+import { type DialogArgs, type DialogName, dialogs, scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { services } from '../../../src/game/services';
 import { endpoints } from '../../../src/game/transport/endpoints';
@@ -35,7 +35,7 @@ async function prepare(id: LevelId): Promise<Level> {
 }
 
 const showing =
-  (name: string, ...args: unknown[]) =>
+  <Name extends DialogName>(name: Name, ...args: DialogArgs[Name]) =>
   async () => {
     await prepare(12);
     dialogs.open(name, ...args);
@@ -76,12 +76,20 @@ const withFriends = (open: () => Promise<void>, level: number) => async () => {
   await new Promise((resolve) => setTimeout(resolve, 50));
 };
 
+type WinAnswer = DialogArgs['LevelSuccessDialog'][1];
+
 const opening =
-  (name: string, id: LevelId, change: (level: Level) => void = () => {}, answer: object = {}) =>
+  (
+    name: 'LevelSuccessDialog' | 'LevelFailedDialog' | 'MovesEndedDialog',
+    id: LevelId,
+    change: (level: Level) => void = () => {},
+    answer: WinAnswer = {},
+  ) =>
   async () => {
     const level = await prepare(id);
     change(level);
-    dialogs.open(name, level, answer);
+    if (name === 'LevelSuccessDialog') dialogs.open(name, level, answer);
+    else dialogs.open(name, level);
   };
 
 const complete = (goals: Level['goals']) => {

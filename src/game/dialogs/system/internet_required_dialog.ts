@@ -8,7 +8,7 @@ import { Dialog } from '../dialog';
 
 export class InternetRequiredDialog extends Dialog {
   constructor(
-    private readonly episode: EpisodeId,
+    private readonly episode: EpisodeId | undefined,
     private readonly confirmCallback?: () => void,
     private readonly closeCallback?: () => void,
   ) {

@@ -3,6 +3,7 @@ import { hostPage } from '../../platform/host_page';
 import { Integration } from '../../platform/integration';
 import { dialogs, scenes } from '../../platform/registry';
 import type { Level } from '../model/level';
+import type { LevelRecord } from '../model/record';
 
 export function endLevelUnderTest(level: Level): void {
   if (Integration.isNative) {
@@ -10,6 +11,7 @@ export function endLevelUnderTest(level: Level): void {
     return;
   }
   level.sendStatistics();
-  if (window.confirm('Сыграть еще раз?')) scenes.run('Match3Scene', { data: hostPage().levelAttributes });
-  else window.close();
+  if (window.confirm('Сыграть еще раз?')) {
+    scenes.run('Match3Scene', { data: hostPage().levelAttributes as LevelRecord | undefined });
+  } else window.close();
 }

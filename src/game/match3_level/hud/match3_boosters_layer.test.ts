@@ -36,7 +36,7 @@ beforeEach(() => {
     ({ boosterName }) => told.push(boosterName),
     game,
   );
-  for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog']) {
+  for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog'] as const) {
     dialogs.register(
       name,
       class {

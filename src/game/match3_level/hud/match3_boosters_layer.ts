@@ -213,6 +213,7 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
       this.selectBooster(clicked);
       return;
     }
+    if (name === film) return;
     log('add');
     dialogs.open('BuyBoosterDialog', {
       name,
