@@ -1,20 +1,32 @@
 /**
- * What both builds do before the launcher takes over: the canvas, the screens' names, and word that the player has come
- * back to the game.
+ * What both builds do before the launcher takes over: the canvas, the screens' names, the services, and word that the
+ * player has come back to the game.
  */
 import { events, startRenderer } from './engine';
 import { RequestLoader } from './game/components/waiting/request_loader';
 import { launcher } from './game/launcher/launcher';
 import { loadLevels } from './game/levels/levels';
+import { openShop } from './game/models/shop/shop';
 import { type BuildKind, Integration } from './game/platform/integration';
+import { type GameServices, provideServices, standIns } from './game/platform/services/services';
 import { registerScreens } from './game/screens';
-import { provideServices } from './game/services';
 
-export async function openGame(build: BuildKind): Promise<void> {
+/** The services that are the same in both builds. */
+const shared = {
+  shop: openShop(),
+  payments: standIns().payments,
+  requestLoader: RequestLoader,
+} satisfies Partial<GameServices>;
+
+/** `own`: the services that differ from build to build. */
+export async function openGame(
+  build: BuildKind,
+  own: Omit<GameServices, keyof typeof shared>,
+): Promise<void> {
   Integration.build = build;
   registerScreens();
   loadLevels();
-  provideServices({ requestLoader: RequestLoader });
+  provideServices({ ...shared, ...own });
   await startRenderer(document.getElementById('game') ?? document.body);
   document.addEventListener('visibilitychange', () => {
     if (!document.hidden) events.raise('game_on_show');

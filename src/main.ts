@@ -1,10 +1,19 @@
 /** The native build: the game with a stand-in for the phone's own part, so that it plays in any browser. */
 import { openGame } from './front_door';
-import { connectPhone } from './game/launcher/phone_services';
+import { standIns } from './game/platform/services/services';
 import { startNativePart } from './native';
 import { watchDevice } from './native/device';
 
 startNativePart();
-connectPhone();
+
+const absent = standIns();
+const opened = openGame('native', {
+  advertising: absent.advertising,
+  analytics: absent.analytics,
+  androidAnalytics: absent.androidAnalytics,
+  notifications: absent.notifications,
+  requests: absent.requests,
+  socialNetwork: absent.socialNetwork,
+});
 // After the engine's own listener, which reads the window's size.
-void openGame('native').then(watchDevice);
+void opened.then(watchDevice);

@@ -1,10 +1,14 @@
 /** The web builds: a host page has put the player and its own name on `window` before it loads this file. */
 import { openGame } from './front_door';
-import { tellPageAnalytics } from './game/platform/page_analytics';
-import { provideServices } from './game/services';
+import { pageAnalytics } from './game/integration/analytics/page_analytics';
+import { standIns } from './game/platform/services/services';
 
-provideServices({
-  logTiming: (category, variable, time, label) =>
-    tellPageAnalytics('send', 'timing', category, variable, time, label),
+const absent = standIns();
+void openGame('web', {
+  advertising: absent.advertising,
+  analytics: pageAnalytics(),
+  androidAnalytics: absent.androidAnalytics,
+  notifications: absent.notifications,
+  requests: absent.requests,
+  socialNetwork: absent.socialNetwork,
 });
-void openGame('web');

@@ -71,7 +71,7 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     ...beginVisit(server, playerId),
     gameEventsData: schedule.events,
     ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
-    ...(sale ? { currentSale: { key: sale, type: 'sale', time_left: dayMs } } : {}),
+    ...(sale ? { currentSale: { key: sale, time_left: dayMs } } : {}),
     ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),
     locale: query.get('locale') ?? 'en',

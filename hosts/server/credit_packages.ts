@@ -1,11 +1,10 @@
-/** What the stand-in networks sell, and what the game server hands out for it. */
-import type { RewardBundle } from '../../src/game/models/player/reward';
-import type { CreditPackageRecord } from '../../src/game/services';
+/** What the stand-in networks sell. */
+import type { CreditPackageData } from '../../src/game/platform/services/shop';
 
 const all = (count: number) => ({ hammer: count, balloon: count, crossed_arrows: count, crystal: count });
 
-/** As the host page hands them to the shop. `price`: the network's coins; `real_money_price`: hundredths. */
-export const creditPackages = [
+/** `price`: the network's coins */
+const products: readonly CreditPackageData[] = [
   { id: 1, key: 'coins_60', type: 'money', translation_key: 'coins', amount: 60, price: 7, order: 1 },
   { id: 2, key: 'coins_350', type: 'money', translation_key: 'coins', amount: 350, price: 35, order: 2 },
   { id: 3, key: 'coins_1000', type: 'money', translation_key: 'coins', amount: 1000, price: 70, order: 3 },
@@ -41,19 +40,10 @@ export const creditPackages = [
     lives: 43_200,
     price: 15,
   },
-].map((product) => ({ ...product, real_money_price: product.price * 100 }));
+];
 
-type Product = Omit<CreditPackageRecord, 'reward'>;
-
-function rewardOf({ amount, lives, boosters }: Product): RewardBundle {
-  return {
-    ...(amount ? { money: amount } : {}),
-    ...(lives ? { unlimitedLives: lives * 1000 } : {}),
-    ...(boosters ? { boosterPack: Object.entries(boosters) } : {}),
-  };
-}
-
-export const soldPackages: readonly CreditPackageRecord[] = creditPackages.map((product: Product) => ({
+/** As the host page hands them to the shop. */
+export const creditPackages = products.map((product) => ({
   ...product,
-  reward: () => rewardOf(product),
+  real_money_price: (product.price ?? 0) * 100,
 }));

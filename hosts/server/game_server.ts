@@ -6,9 +6,10 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { log } from '../../src/engine';
+import { openShop } from '../../src/game/models/shop/shop';
 import { readJson, writeJson } from '../../src/game/models/storage/json_record';
-import { provideServices } from '../../src/game/services';
-import { soldPackages } from './credit_packages';
+import { provideServices } from '../../src/game/platform/services/services';
+import { creditPackages } from './credit_packages';
 import { isPlayerId, Players } from './players';
 import { drawPortrait } from './portraits';
 import { routes } from './routes';
@@ -52,12 +53,9 @@ export class GameServer {
 
   constructor({ folder, platform }: { folder: string; platform: string }) {
     this.players = new Players(folder, platform);
-    provideServices({
-      creditPackages: {
-        packages: soldPackages,
-        byType: (type) => soldPackages.filter((sold) => sold.type === type),
-      },
-    });
+    const shop = openShop();
+    shop.creditPackages.populate(creditPackages);
+    provideServices({ shop });
   }
 
   signatureOf(playerId: string): string {

@@ -8,7 +8,7 @@ import { Config } from '../config/config';
 import { GameEvents } from '../events/game_events';
 import { Integration } from '../platform/integration';
 import { type DownloadError, native } from '../platform/native_bridge';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import { isNetworkReachable } from '../transport/request_client';
 
 export type DownloadFailure = 'Network unreachable' | DownloadError;

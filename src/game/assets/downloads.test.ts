@@ -2,9 +2,9 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, setHttp } from '../../engine';
 import { FileNotFound } from '../../engine/files/fetch_file';
 import { setFileSource } from '../../engine/files/loader';
-import { native, provideNativePart, resetNativePart } from '../platform/native_bridge';
+import { native, provideNativePart } from '../platform/native_bridge';
+import { services } from '../platform/services/services';
 import { HotUpdateScene, wrapMessage } from '../preloader/hot_update_scene';
-import { provideServices, services } from '../services';
 import { TestDevice } from '../testing/device';
 import { hashOf, PhoneFiles, type ServedFile } from '../testing/phone_files';
 import { DownLoader } from './downloader';
@@ -30,11 +30,10 @@ beforeEach(() => {
   restarts = 0;
   files = new PhoneFiles((url) => served[url.slice(url.lastIndexOf('/') + 1)] ?? { text: 'content' });
   provideNativePart({ files, restart: () => (restarts += 1) });
-  provideServices({ networkReachable: () => true });
+  native.InAppPurchases.networkReachable = () => true;
 });
 afterEach(() => {
   director.run(undefined);
-  resetNativePart();
   setFileSource();
   setHttp();
   device.close();
@@ -54,9 +53,7 @@ test('files are fetched twenty at a time, and only those that the phone lacks', 
 
 test('a file cut short is reported, thrown away, and fetched anew the next time', () => {
   const reports: unknown[] = [];
-  provideServices({
-    analytics: { ...services.analytics, logDebugEvent: (name, fields) => reports.push([name, fields]) },
-  });
+  services.analytics.logDebugEvent = (name, fields) => reports.push([name, fields]);
   served = { '1.jpg': { text: 'cont', announced: 7 } };
   new DownLoader(names(2), note);
   files.arrive();
@@ -82,7 +79,7 @@ test('the first failure ends a download; a lost connection is told to who waits 
     files.arrive();
     files.stored.clear();
   }
-  provideServices({ networkReachable: () => false });
+  native.InAppPurchases.networkReachable = () => false;
   new DownLoader(names(3), note);
   expect(ended).toEqual([error, error, 'Network unreachable']);
   expect(lost).toEqual([{ context: 'downloader' }]);

@@ -5,7 +5,7 @@
  */
 import { clock, loader } from '../../engine';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import { DownLoader, type DownloadFailure } from './downloader';
 
 export interface ResourcesLoaderOptions {
@@ -67,7 +67,7 @@ export class ResourcesLoader {
     const { gaTimingCategory, gaTimingLabel, onLoaded } = this.options;
     const time = clock.now() - this.startedAt;
     if (gaTimingCategory && time > 1) {
-      services.logTiming('Load Time', gaTimingCategory, time, gaTimingLabel);
+      services.analytics.logTiming('Load Time', gaTimingCategory, time, gaTimingLabel);
     }
     onLoaded?.();
   }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { provideServices, services } from '../services';
+import { provideNativePart } from '../platform/native_bridge';
+import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
 import { Config } from './config';
 import { ConfigManager } from './config_manager';
@@ -16,8 +17,8 @@ beforeEach(() => {
   update.mockReset();
   ConfigManager.enabled = true;
   ConfigManager.timeout = undefined;
-  provideServices({
-    remoteConfig: {
+  provideNativePart({
+    RemoteConfig: {
       getBuildInfo: () => '{"versionCode": 7, "store": "own"}',
       fetch: (kinds) => {
         asked.push(kinds);
@@ -61,7 +62,7 @@ test('values that can not be read change nothing', () => {
 
 test('a changed split test is reported once, by its first variation', () => {
   const setUserProperty = vi.fn();
-  provideServices({ analytics: { ...services.analytics, setUserProperty } });
+  services.analytics.setUserProperty = setUserProperty;
   remote = '{"splitTests": {"a": "", "b": "2", "c": "3"}}';
   ConfigManager.fetch();
   ConfigManager.fetch();

@@ -6,7 +6,8 @@
 import { log, type TimerId, timers } from '../../engine';
 import { deepEqual, deepMerge } from '../lib/collections';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { native } from '../platform/native_bridge';
+import { services } from '../platform/services/services';
 import { Config } from './config';
 
 const retryDelay = 60_000;
@@ -34,7 +35,7 @@ export const ConfigManager = {
   getBuildInfo(): void {
     if (!Integration.isNative) return;
     try {
-      deepMerge(Config, parseRecord(services.remoteConfig.getBuildInfo()));
+      deepMerge(Config, parseRecord(native.RemoteConfig.getBuildInfo()));
     } catch (error) {
       log.error('ConfigManager.getBuildInfo', messageOf(error));
     }
@@ -46,7 +47,7 @@ export const ConfigManager = {
     const kinds = Object.fromEntries(Object.entries(Config).map(([key, value]) => [key, typeof value]));
     let fetched: Record<string, unknown>;
     try {
-      fetched = parseRecord(services.remoteConfig.fetch(JSON.stringify(kinds)));
+      fetched = parseRecord(native.RemoteConfig.fetch(JSON.stringify(kinds)));
     } catch (error) {
       log.error(`Config parse error: ${messageOf(error)}`);
       return;
@@ -63,7 +64,7 @@ export const ConfigManager = {
     if (!Integration.isNative) return;
     timers.cancel(ConfigManager.timeout);
     ConfigManager.timeout = undefined;
-    services.remoteConfig.update();
+    native.RemoteConfig.update();
   },
 
   updateJavaCallback(succeeded: boolean): void {

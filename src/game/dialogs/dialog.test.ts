@@ -6,7 +6,7 @@ import { GameEvents } from '../events/game_events';
 import { disableInput, enableInput } from '../layout/input_switch';
 import { positions } from '../layout/positions';
 import { Integration } from '../platform/integration';
-import { provideServices, resetServices, services } from '../services';
+import { resetServices, services } from '../platform/services/services';
 import { Dialog } from './dialog';
 
 let time: TestTime;
@@ -150,7 +150,7 @@ test('a window that turns while the dialog comes in finds it in the middle, in i
 
 test('says where a purchase was made and reports its opening', () => {
   const screens: string[] = [];
-  provideServices({ analytics: { ...services.analytics, logScreen: (path) => screens.push(path) } });
+  services.analytics.logScreen = (path) => screens.push(path);
   const dialog = new TestDialog();
   expect(screens).toEqual(['/test_dialog/open']);
   expect(dialog.paymentContext()).toEqual({ source: 'test_dialog' });

@@ -42,7 +42,7 @@ import { type DialogSizeName, positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
 import { UIHelper } from '../layout/ui_helper';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import type { PaymentContext } from '../transport/actions';
 import { DialogManager } from './dialog_manager';
 

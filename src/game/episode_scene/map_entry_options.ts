@@ -5,14 +5,14 @@
 import type { MusicKey } from '../assets/audio_manager';
 import type { EpisodeId, LevelId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';
-import type { SaleRecord } from '../services';
+import type { Sale } from '../platform/services/shop';
 import type { OvertakeData } from '../transport/answers';
 
 export interface MapEntryOptions {
   openInbox?: boolean | undefined;
   /** A seasonal event has something to offer. */
   eventNotification?: boolean;
-  currentSale?: SaleRecord | undefined;
+  currentSale?: Sale | undefined;
   currentPromotion?: { readonly key: string } | undefined;
   openGacha?: boolean;
   showRegattaEvent?: boolean;

@@ -4,9 +4,9 @@ import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
 import { getSplitGroup, setSplitGroup } from '../models/storage/local_records';
 import { hostPage } from '../platform/host_page';
-import { native } from '../platform/native_bridge';
+import { native, scriptObjects } from '../platform/native_bridge';
+import { services } from '../platform/services/services';
 import { useUpdatedFiles } from '../preloader/hot_update_scene';
-import { services } from '../services';
 
 const shopTest = 'ShopPackages';
 
@@ -21,6 +21,7 @@ function shopGroup(): string | undefined {
 }
 
 export function configurePhone(): void {
+  scriptObjects.ConfigManager = ConfigManager;
   ConfigManager.getBuildInfo();
   const group = shopGroup();
   if (group) services.analytics.setUserProperty('SplitTest', `shopPackages_${group}`);

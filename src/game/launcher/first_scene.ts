@@ -11,7 +11,7 @@ import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
 import { Integration } from '../platform/integration';
 import { scenes } from '../platform/registry';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
 import { Transport } from '../transport/transport';
 import { isEpisodeComplete } from './episode_prefetch';
@@ -20,7 +20,7 @@ import type { PageWishes } from './page_wishes';
 /** What the first map opens with. */
 export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
   const player = getCurrentPlayer();
-  const { commerce, sale } = services;
+  const { sales, promotions } = services.shop;
   const event = Locations.isEvent() ? Locations.eventEpisode() : undefined;
   const canWatch = !Integration.isNative || services.advertising.checkRewarded('dailyReward');
   const isComplete = !Integration.isNative || isEpisodeComplete(player.currentEpisode);
@@ -28,7 +28,7 @@ export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
     openInbox: wishes.openInbox,
     eventNotification:
       event !== undefined && player.level >= Player.eventMinLevel && !player.isEpisodeCompleted(event),
-    currentSale: player.saleDisplayAvailable() ? sale.current() : undefined,
+    currentSale: player.saleDisplayAvailable() ? sales.current() : undefined,
     openGacha: player.getGachaStatus() !== Player.gacha.unavailable,
     showRegattaEvent:
       player.isEventAvailableForShow('regatta') && player.regattaEventDialogDisplayAvailable(),
@@ -40,7 +40,7 @@ export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
     dailyRewardAvailable: canWatch ? player.dailyRewardAvailable : undefined,
     showPiggyBank:
       !player.isPiggyBankAvailable() && !player.piggyBankRejected && (player.piggyBankMoney ?? 0) > 0,
-    currentPromotion: commerce.currentPromotion(),
+    currentPromotion: promotions.current(),
     ...(isComplete ? {} : { noAdjustCurrentEpisode: true, episodeToLoad: player.currentEpisode }),
   };
 }

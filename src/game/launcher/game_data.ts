@@ -5,7 +5,7 @@ import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
 import type { GameDataAnswer } from '../models/storage/game_data';
 import { hostPage } from '../platform/host_page';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 
 /** Without a saved player the game begins anew; the language is chosen first, as the new player speaks it. */
 export function takeSavedPlayer(answer: GameDataAnswer): void {
@@ -36,8 +36,8 @@ export function takePlayerFromPage(): void {
   player?.setInboxCount(page.inboxCount ?? 0);
   player?.adjustCurrentEpisode();
 
-  const { commerce } = services;
-  commerce.populateCreditPackages(page.creditPackages ?? []);
-  commerce.populateSales([page.currentSale]);
-  if (page.currentPromotion) commerce.populatePromotions([page.currentPromotion]);
+  const { creditPackages, sales, promotions } = services.shop;
+  creditPackages.populate(page.creditPackages ?? []);
+  sales.populate([page.currentSale]);
+  promotions.populate([page.currentPromotion]);
 }

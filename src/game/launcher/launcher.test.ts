@@ -14,11 +14,10 @@ import { currentLocale, t } from '../platform/i18n';
 import type { BuildKind } from '../platform/integration';
 import { native, provideNativePart, resetNativePart } from '../platform/native_bridge';
 import { scenes } from '../platform/registry';
-import { provideServices, services } from '../services';
+import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
 import { configurePhone } from './configuration';
 import { GameLauncher } from './launcher';
-import { connectPhone } from './phone_services';
 
 let device: TestDevice;
 let launcher: GameLauncher;
@@ -47,8 +46,8 @@ function saved(state: object): void {
 function prepare(build: BuildKind, platform?: string): void {
   device?.close();
   device = new TestDevice(undefined, build);
-  if (build === 'native') connectPhone();
-  else setHostPage({ platform, playerState: { locale: 'en', episode: 2, level: 25, lives: 5 } });
+  if (build === 'web')
+    setHostPage({ platform, playerState: { locale: 'en', episode: 2, level: 25, lives: 5 } });
   launcher = new GameLauncher();
 }
 
@@ -174,15 +173,7 @@ test('a player whose record names no language speaks that of the page', async ()
 test('the second word of the time leaves the reward for returning to be shown', async () => {
   const day = 86_400_000;
   saved({ lastVisitAt: device.now - 8 * day });
-  provideNativePart({
-    InAppPurchases: {
-      purchase() {},
-      consume() {},
-      update() {},
-      enableDebug() {},
-      networkReachable: () => true,
-    },
-  });
+  native.InAppPurchases.networkReachable = () => true;
   answer = ({ url }) => {
     const event_type = url.includes('/time.json') ? 'time_loaded' : 'events_data_loaded';
     return { status: 200, text: JSON.stringify({ event_type, time: device.now / 1000 }) };
@@ -224,17 +215,8 @@ test('only a fresh installation draws a group of the shop test, and keeps it', (
   const reported: string[] = [];
   const startPhone = (firstInstallTime: number, lastUpdateTime: number) => {
     device.restart();
-    provideServices({
-      remoteConfig: {
-        getBuildInfo: () => JSON.stringify({ firstInstallTime, lastUpdateTime }),
-        fetch: () => '{}',
-        update() {},
-      },
-      analytics: {
-        ...services.analytics,
-        setUserProperty: (key, value) => reported.push(`${key} ${value}`),
-      },
-    });
+    native.RemoteConfig.getBuildInfo = () => JSON.stringify({ firstInstallTime, lastUpdateTime });
+    services.analytics.setUserProperty = (key, value) => reported.push(`${key} ${value}`);
     configurePhone();
   };
   startPhone(5, 6);

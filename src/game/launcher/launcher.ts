@@ -30,10 +30,10 @@ import { hostPage } from '../platform/host_page';
 import { currentLocale, loadTexts, setCurrentLocale, t } from '../platform/i18n';
 import { Integration, isMobileDevice } from '../platform/integration';
 import { dialogs, scenes } from '../platform/registry';
+import { services } from '../platform/services/services';
 import * as canvas from '../preloader/canvas';
 import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
-import { services } from '../services';
 import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
@@ -106,7 +106,7 @@ export class GameLauncher {
     takeSavedPlayer(answer);
     await this.chooseResources();
     this.askForServerTime();
-    services.scheduleAfterInstall();
+    services.notifications.scheduleAfterInstall();
     this.loadResources();
   };
 
@@ -141,8 +141,8 @@ export class GameLauncher {
   private loadResources(): void {
     const options = {
       test: Boolean(this.wishes.levelAttributes),
-      sale: services.sale.current(),
-      promotion: services.commerce.currentPromotion(),
+      sale: services.shop.sales.current(),
+      promotion: services.shop.promotions.current(),
       newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
     };
     const files = resources.getResources('base', options);
@@ -159,7 +159,7 @@ export class GameLauncher {
 
   private onResourcesLoaded(): void {
     const player = getCurrentPlayer();
-    services.logTiming('Load Time', 'Total', sincePageStart());
+    services.analytics.logTiming('Load Time', 'Total', sincePageStart());
     this.bindErrorEventListeners();
     Transport.incrementDailyVisits();
     player.checkSocialData();
@@ -246,7 +246,7 @@ export class GameLauncher {
   private onGameShow(): void {
     if (Transport.serverConnection()) return;
     Transport.loadTime();
-    if (services.creditPackages.packages.length === 0) services.commerce.refreshProducts();
+    if (services.shop.creditPackages.packages.length === 0) services.payments.refresh();
   }
 
   /** The schedule of events tells the time too; its answer must not hide a reward that waits to be shown. */

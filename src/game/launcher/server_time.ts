@@ -9,14 +9,15 @@ import { addSpriteFrames } from '../assets/sprite_sheets';
 import { GameEvents } from '../events/game_events';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { RewardBundle } from '../models/player/reward';
-import { services } from '../services';
+import { services } from '../platform/services/services';
+import type { SaleData } from '../platform/services/shop';
 import type { ActionRequest } from '../transport/actions';
 import { Transport } from '../transport/transport';
 
 export interface TimeAnswer {
   /** s */
   readonly time: number;
-  readonly currentSale?: unknown;
+  readonly currentSale?: SaleData | null;
 }
 export type EventsAnswer = TimeAnswer & ActionRequest<'events_data_loaded'>;
 
@@ -38,7 +39,7 @@ export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
   }
   Transport.initiateEvent(GameEvents.timeLoaded, { currentTime });
   const { currentSale } = answer;
-  if (typeof currentSale === 'object' && currentSale) services.commerce.populateSales([currentSale]);
+  if (currentSale) services.shop.sales.populate([currentSale]);
   return reward;
 }
 

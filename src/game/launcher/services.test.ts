@@ -5,9 +5,8 @@ import { resources } from '../assets/resource_manager';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
 import { currentLocale, setCurrentLocale } from '../platform/i18n';
-import { provideNativePart, resetNativePart } from '../platform/native_bridge';
+import { native, provideNativePart } from '../platform/native_bridge';
 import { scenes } from '../platform/registry';
-import { provideServices } from '../services';
 import { TestDevice } from '../testing/device';
 import { PhoneFiles } from '../testing/phone_files';
 import { GameLauncher } from './launcher';
@@ -20,14 +19,13 @@ beforeEach(() => {
   device = new TestDevice();
   files = new PhoneFiles();
   provideNativePart({ files });
-  provideServices({ networkReachable: () => true });
+  native.InAppPurchases.networkReachable = () => true;
   Player.createCurrentPlayer();
   resources.setResolution('en');
   launcher = new GameLauncher();
 });
 afterEach(() => {
   director.run(undefined);
-  resetNativePart();
   setFileSource();
   setCurrentLocale('en');
   device.close();
@@ -65,9 +63,9 @@ test('no pictures are fetched ahead while those of the new episode itself are mi
 });
 
 test('a phone without a connection may try again at the next occasion', () => {
-  provideServices({ networkReachable: () => false });
+  native.InAppPurchases.networkReachable = () => false;
   launcher.checkAndLoadEpisodeResources();
-  provideServices({ networkReachable: () => true });
+  native.InAppPurchases.networkReachable = () => true;
   launcher.checkAndLoadEpisodeResources();
   expect(fetched()).toEqual(['1']);
 });

@@ -16,7 +16,7 @@ import { LevelLogic } from '../models/level_logic';
 import { FpsProfiler } from '../platform/fps_profiler';
 import { Integration } from '../platform/integration';
 import { dialogs, scenes } from '../platform/registry';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
 import { ask } from '../transport/ask';
 import { cellName, Tutorial } from '../tutorials/tutorial';

@@ -8,7 +8,6 @@ import { isInputEnabled } from '../layout/input_switch';
 import { positions } from '../layout/positions';
 import { setHostPage } from '../platform/host_page';
 import { dialogs, scenes } from '../platform/registry';
-import { provideServices } from '../services';
 import { TestGame } from '../testing/game';
 import type { LevelSceneArgs } from './level_scene_args';
 import { Match3Scene } from './match3_scene';
@@ -328,9 +327,12 @@ test("a level under test reports to the editor's page, and is played again or cl
   game = new TestGame({ build: 'web', platform: 'vk' });
   const { data } = board(simple, { goals: [[9, 3, null]], moves: 1 });
   setHostPage({ EditorUrl: 'https://editor.example', levelAttributes: { ...data } });
-  const openLink = vi.fn();
-  provideServices({ openLink });
-  const page = { confirm: vi.fn(() => true), close: vi.fn() };
+  const page = {
+    location: { href: 'https://game.example' },
+    open: vi.fn(),
+    confirm: vi.fn(() => true),
+    close: vi.fn(),
+  };
   vi.stubGlobal('window', page);
   const played: object[] = [];
   scenes.register('Match3Scene', {
@@ -348,7 +350,7 @@ test("a level under test reports to the editor's page, and is played again or cl
     await play(4);
   }
   vi.unstubAllGlobals();
-  expect(openLink).toHaveBeenCalledTimes(2);
-  expect(openLink.mock.calls[0]?.[0]).toMatch(/^https:\/\/editor.example\/stats\?.*levelCompleted=true/);
+  expect(page.open).toHaveBeenCalledTimes(2);
+  expect(page.open.mock.calls[0]?.[0]).toMatch(/^https:\/\/editor.example\/stats\?.*levelCompleted=true/);
   expect([played, page.close.mock.calls.length]).toEqual([[{ data: { ...data } }], 1]);
 });

@@ -3,6 +3,7 @@
  * Every one may be missing. Tests put a record of their own in place of the page.
  */
 import { type Size, view } from '../../engine';
+import type { CreditPackageData, PromotionData, SaleData } from './services/shop';
 
 export interface HostPage {
   /** The network's name: vk, ok, facebook, exe or wizq. The game finds out about mobile pages by itself. */
@@ -19,10 +20,10 @@ export interface HostPage {
   rewardForReturn?: Record<string, unknown>;
   /** Resources are read from the development folders. */
   development?: boolean;
-  /** The running sale: its key, type and time left. */
-  currentSale?: Record<string, unknown>;
+  /** The running sale: its key and time left. */
+  currentSale?: SaleData;
   /** The running promotion: its key and time left. */
-  currentPromotion?: Record<string, unknown>;
+  currentPromotion?: PromotionData;
   /** The game server wants to know which friends play. */
   updateInstalledFriends?: boolean;
   /** The game server wants to know which friends don't play. */
@@ -48,7 +49,7 @@ export interface HostPage {
   /** How many letters wait. */
   inboxCount?: number;
   /** What can be bought for money. */
-  creditPackages?: Record<string, unknown>[];
+  creditPackages?: readonly CreditPackageData[];
   /** The language that the page speaks. */
   locale?: string;
   /** The name of the header that proves to the game server who asks. */

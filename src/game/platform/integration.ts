@@ -2,11 +2,9 @@
  * Says which host the game runs in and what that host can do. The entry names the kind of build, the launcher
  * calls `init` with the page's values, and from then on every part of the game asks here at the moment of use
  * instead of testing the host itself, so one test process can run every build.
- *
- * The platform services (payments, requests …) stand above this layer; they put themselves into `services`, and
- * `init` starts those that are there, always in the same order.
  */
 import { hostPage } from './host_page';
+import { startServices } from './services/services';
 
 export const platforms = {
   native: 'native',
@@ -21,17 +19,6 @@ export const platforms = {
 
 export type PlatformName = (typeof platforms)[keyof typeof platforms];
 export type BuildKind = 'native' | 'web';
-
-const serviceOrder = [
-  'Invitation',
-  'Payments',
-  'requestManager',
-  'Leaderboard',
-  'Advertising',
-  'Analytics',
-] as const;
-
-export type PlatformService = { init?(): void };
 
 const userAgent = (): string => (typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? ''));
 const isInternetExplorer = (): boolean => /MSIE |Trident\//.test(userAgent());
@@ -55,7 +42,6 @@ export const Integration = {
   platform: undefined as string | undefined,
   /** The host's name for its currency; none on the native build. */
   currency: undefined as string | undefined,
-  services: {} as Partial<Record<(typeof serviceOrder)[number], PlatformService>>,
 
   get isNative(): boolean {
     return this.build === 'native';
@@ -70,7 +56,7 @@ export const Integration = {
     if (this.platform === 'vk' && page.vkBridge) this.platform = 'vk_mobile';
     if (this.platform === 'ok' && page.okmobile !== undefined) this.platform = 'ok_mobile';
     if (this.isNative) this.platform = 'native';
-    for (const name of serviceOrder) this.services[name]?.init?.();
+    startServices();
   },
 
   /** An unknown feature counts as supported. */

@@ -6,7 +6,7 @@ import { Config } from '../config/config';
 import { positions } from '../layout/positions';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
-import { provideServices } from '../services';
+import { native } from '../platform/native_bridge';
 import { TestDevice } from '../testing/device';
 import { LoaderScene } from './loader_scene';
 import { choosePrompt } from './prompt';
@@ -31,7 +31,7 @@ beforeEach(() => {
   handedOver = 0;
   links = [];
   run += 1;
-  provideServices({ openLink: (address) => links.push(address) });
+  native.openUrl = (address) => links.push(address);
   setFileSource((url) => {
     const picture = { kind: 'picture', picture: { width: 800, height: 44 } } as const;
     if (url.startsWith('res/')) return Promise.resolve(picture);

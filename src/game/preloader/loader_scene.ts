@@ -30,7 +30,7 @@ import { findCurrentPlayer } from '../models/player/current_player';
 import { hostPage } from '../platform/host_page';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import { choosePrompt, Prompt, type PromptMode } from './prompt';
 
 type PictureName = 'bg' | 'logo' | 'progress_bar' | 'sparkle' | 'progress';
@@ -238,7 +238,7 @@ export class LoaderScene extends Scene {
       left = await loadPass(left, (done, total) => this.showFiles(Math.floor((done * 100) / total)));
     }
     this.setPercent(100);
-    services.logTiming('Load Time', 'Blocking Preload', clock.now() - startedAt, timingLabel());
+    services.analytics.logTiming('Load Time', 'Blocking Preload', clock.now() - startedAt, timingLabel());
     this.isLoaded = true;
     if (!this.prompt) this.onReady();
   }
@@ -274,7 +274,7 @@ export class LoaderScene extends Scene {
   static preload(resources: readonly string[], onReady: () => void): LoaderScene {
     const scene = new LoaderScene(resources, onReady);
     director.run(scene);
-    services.logTiming('Load Time', 'Preloader Shows Up', sincePageStart(), timingLabel());
+    services.analytics.logTiming('Load Time', 'Preloader Shows Up', sincePageStart(), timingLabel());
     return scene;
   }
 }

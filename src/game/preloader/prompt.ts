@@ -21,7 +21,8 @@ import { findCurrentPlayer } from '../models/player/current_player';
 import { loadStartupCount } from '../models/storage/local_records';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { services } from '../platform/services/services';
+import { openLink } from '../transport/links';
 
 export type PromptMode = 'hard' | 'soft' | 'policy';
 
@@ -88,7 +89,7 @@ function makeText(mode: PromptMode): Text | Label {
   const { termsUrl, privacyUrl } = Config;
   const words = t(`preloader.text.${mode}`, { termsUrl, privacyUrl });
   if (mode !== 'policy') return new Label(words, Label.sizes.medium_large, Label.colors.dark);
-  const onLink = (address: string) => services.openLink(address);
+  const onLink = (address: string) => openLink(address);
   return new RichText(words, {
     fontSize: 40,
     color: Label.faces[Label.colors.dark],
@@ -169,7 +170,7 @@ export class Prompt extends Node {
       findCurrentPlayer()?.updateAttributes({ acceptedLicenceAgreementVersion: version });
     } else {
       analytics.exec(answer === 'skip' ? 'Update_Skip' : 'Update_Proceed', { type: this.mode });
-      if (answer === 'update') services.openLink(Config.rateAppUrl);
+      if (answer === 'update') openLink(Config.rateAppUrl);
     }
     if (this.mode !== 'hard') this.onAnswered();
   }

@@ -5,10 +5,12 @@
 import { memoryStorage, setClock, setLog, setStorage, setTimers, type TimerId } from '../../engine';
 import { Config, defaultConfig } from '../config/config';
 import { keepCurrentPlayer } from '../models/player/current_player';
+import { openShop } from '../models/shop/shop';
 import { forgetLocalRecords } from '../models/storage/local_records';
 import { setHostPage } from '../platform/host_page';
 import { type BuildKind, Integration } from '../platform/integration';
-import { resetServices } from '../services';
+import { resetNativePart } from '../platform/native_bridge';
+import { resetServices, services } from '../platform/services/services';
 
 type StorageBackend = NonNullable<Parameters<typeof setStorage>[0]>;
 
@@ -57,6 +59,7 @@ export class TestDevice {
     keepCurrentPlayer(undefined);
     forgetLocalRecords();
     resetServices();
+    services.shop = openShop();
     setStorage(this.storage());
   }
 
@@ -86,6 +89,7 @@ export class TestDevice {
     setLog();
     setHostPage();
     resetServices();
+    resetNativePart();
     Integration.reset();
   }
 

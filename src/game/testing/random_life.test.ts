@@ -10,7 +10,8 @@ import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { Player } from '../models/player/player';
 import type { TimedEventsData } from '../models/player/player_record';
-import { type AdvertisingPlacement, provideServices } from '../services';
+import type { AdvertisingPlacement } from '../platform/services/advertising';
+import { services } from '../platform/services/services';
 import type { ActionName, ActionRequest } from '../transport/actions';
 import { TestGame } from './game';
 
@@ -22,11 +23,11 @@ const schedule: TimedEventsData = {
 };
 
 const packages = [
-  { id: 1, key: 'coins', type: 'money', amount: 60, reward: () => ({ money: 60 }) },
-  { id: 2, key: 'lives', type: 'lives', reward: () => ({ unlimitedLives: hour }) },
-  { id: 3, key: 'piggy', type: 'piggy_bank', reward: () => ({}) },
-  { id: 4, key: 'newbie', type: 'newbie_pack', amount: 5, reward: () => ({ money: 5 }) },
-];
+  { id: 1, key: 'coins', type: 'money', amount: 60 },
+  { id: 2, key: 'lives', type: 'lives', lives: 3600 },
+  { id: 3, key: 'piggy', type: 'piggy_bank' },
+  { id: 4, key: 'newbie', type: 'newbie_pack', amount: 5 },
+] as const;
 
 class RandomPlayer {
   readonly game: TestGame;
@@ -39,7 +40,7 @@ class RandomPlayer {
   }
 
   connect(): void {
-    provideServices({ creditPackages: { packages, byType: () => packages } });
+    services.shop.creditPackages.populate(packages);
   }
 
   private below = (limit: number): number => Math.floor(this.random() * limit);

@@ -9,8 +9,8 @@ import { loadLevels } from '../levels/levels';
 import type { LevelSceneArgs } from '../match3_level/level_scene_args';
 import type { BuildKind } from '../platform/integration';
 import { scenes } from '../platform/registry';
+import { services } from '../platform/services/services';
 import { registerScreens } from '../screens';
-import { provideServices, services } from '../services';
 import { TestGame } from './game';
 
 function* below(node: Node): Generator<Node> {
@@ -43,9 +43,7 @@ export class ScreenGame extends TestGame {
       });
     note('Match3Scene', this.levels);
     note('EpisodeScene', this.maps);
-    provideServices({
-      analytics: { ...services.analytics, logScreen: (path) => this.screens.push(path) },
-    });
+    services.analytics.logScreen = (path) => this.screens.push(path);
     positions.setScreenSize({ width: 1920, height: 1080 });
     director.run(new Scene('EpisodeScene'));
   }

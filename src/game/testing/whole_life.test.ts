@@ -6,7 +6,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Config } from '../config/config';
 import type { LevelId } from '../models/ids';
 import type { TimedEventsData } from '../models/player/player_record';
-import { provideServices } from '../services';
+import { services } from '../platform/services/services';
 import type { ActionName, ActionRequest } from '../transport/actions';
 import { TestGame } from './game';
 
@@ -90,10 +90,7 @@ test('a whole life', () => {
   // Too poor for lives, then not: a coin package brings the coins and the gift of a first purchase.
   expect(act('buy_lives')).toEqual({ granted: false, failure: 'not_enough_money' });
   expect(player.money).toBe(25);
-  const packages = [
-    { id: 121, key: 'v4_coins_350', type: 'money', amount: 350, reward: () => ({ money: 350 }) },
-  ];
-  provideServices({ creditPackages: { packages, byType: () => packages } });
+  services.shop.creditPackages.populate([{ id: 121, key: 'v4_coins_350', type: 'money', amount: 350 }]);
   expect(grant('payment_success', { package: 121 })).toMatchObject({ firstPurchaseGiftGained: true });
   expect(player).toMatchObject({ money: 375, spentMoney: true });
   expect(player.boostersAmount('hammer')).toBe(4);

@@ -9,7 +9,8 @@ import type { EpisodeId, LevelId, TimedEventName } from '../models/ids';
 import type { TimedEventsData } from '../models/player/player_record';
 import type { RewardBundle } from '../models/player/reward';
 import type { LocaleCode } from '../platform/locales';
-import type { AdvertisingPlacement } from '../services';
+import type { AdvertisingKind, AdvertisingPlacement } from '../platform/services/advertising';
+import type { SaleData } from '../platform/services/shop';
 import type { OvertakeData } from './answers';
 
 type Nothing = Record<never, never>;
@@ -52,7 +53,7 @@ export interface PaymentData extends PaymentContext {
 
 export interface AdvertisingOutcome {
   advertisingTarget: AdvertisingPlacement;
-  advertisingType: 'interstitial' | 'rewarded';
+  advertisingType: AdvertisingKind;
 }
 
 interface GachaSpin {
@@ -224,7 +225,12 @@ export interface GameActions {
   time_loaded: { request: { currentTime: number }; answer: Nothing; applied: Nothing };
   events_data_loaded: {
     /** `time` and `eventStartAfter`: s */
-    request: { time: number; eventStartAfter?: number; events?: TimedEventsData; currentSale?: unknown };
+    request: {
+      time: number;
+      eventStartAfter?: number;
+      events?: TimedEventsData;
+      currentSale?: SaleData | null;
+    };
     answer: Nothing;
     applied: Nothing;
   };

@@ -2,6 +2,7 @@
 import type { ResponseEventName } from '../events/response_events';
 import type { LevelId } from '../models/ids';
 import type { GameDataAnswer } from '../models/storage/game_data';
+import type { SaleData } from '../platform/services/shop';
 import type { ActionRequest, GameEventResponse } from './actions';
 
 /** An id on the host network. */
@@ -75,6 +76,6 @@ export interface ServerAnswers extends Record<ResponseEventName, object> {
   credit_order_created: Nothing;
   credit_order_validated: { result: boolean; orderId?: string };
   /** `time`: s */
-  time_loaded: { time: number; currentSale?: object | null };
-  events_data_loaded: ActionRequest<'events_data_loaded'> & { currentSale?: object | null };
+  time_loaded: { time: number; currentSale?: SaleData | null };
+  events_data_loaded: ActionRequest<'events_data_loaded'>;
 }

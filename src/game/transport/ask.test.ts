@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, type HttpRequest, input, Scene, setHttp } from '../../engine';
 import { ResponseEvents } from '../events/response_events';
 import { Player } from '../models/player/player';
-import { provideServices } from '../services';
+import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
 import { ask } from './ask';
 import { Transport } from './transport';
@@ -17,12 +17,10 @@ let touches: number;
 beforeEach(() => {
   device = new TestDevice(undefined, 'web');
   Player.createCurrentPlayer();
-  provideServices({
-    requestLoader: {
-      showWithDelay: () => Object.assign(overlay, { isShown: true }),
-      hide: () => Object.assign(overlay, { isShown: false }),
-    },
-  });
+  services.requestLoader = {
+    showWithDelay: () => Object.assign(overlay, { isShown: true }),
+    hide: () => Object.assign(overlay, { isShown: false }),
+  };
   Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
   sent = [];
   setHttp(async (request) => {

@@ -4,7 +4,7 @@
  * answer asks through here, so none of them can be left dead behind its overlay.
  */
 import { director, type Node } from '../../engine';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import type { ActionName, ActionRequest } from './actions';
 import { type ActionEnd, type ActionRequestOptions, initiateEvent } from './game_events';
 

@@ -2,7 +2,7 @@
 import { clock, log, random, timers } from '../../engine';
 import { connectBoard } from '../match3_level/model/environment';
 import { LevelLogic } from '../models/level_logic';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import { sendStatistics } from './links';
 
 export function connectBoardToGame(): void {

@@ -2,7 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { events, setHttp } from '../../engine';
 import { Config } from '../config/config';
 import { LevelLogic } from '../models/level_logic';
-import { services } from '../services';
+import { services } from '../platform/services/services';
+import type { CreditPackage } from '../platform/services/shop';
 import { TestGame } from '../testing/game';
 import type { GameEventResponse } from './actions';
 import { Transport } from './transport';
@@ -50,7 +51,7 @@ describe('order', () => {
     for (const index of [0, 1, 2]) player.applyStarsReward(29, index, {});
     player.storeEventsData({ theater: { name: 'theater', minLevel: 1, length: 5 } });
     note(services.analytics, ['setDimension', 'exec']);
-    note(services.androidAnalytics, ['logLevel', 'logStars', 'logLevelFirstSuccess', 'logCollection']);
+    note(services.androidAnalytics, ['logLevel', 'logStars', 'logCollection']);
     note(services.notifications, ['scheduleEvents']);
     note(player, [
       'setCollectionRewards',
@@ -106,7 +107,6 @@ describe('order', () => {
       'updateBonusLevelTime',
       'piggyBankMoney',
       'exec', // level_up
-      'logLevelFirstSuccess',
       'scheduleEvents', // no regatta will start any more
       'checkBoosterGift',
       'changeLevel',
@@ -196,9 +196,8 @@ describe('levels', () => {
 });
 
 describe('payments', () => {
-  const sell = (type: string, rest: object = {}) => {
-    const item = { id: 1, key: type, type, reward: () => ({}), ...rest };
-    services.creditPackages = { packages: [item], byType: () => [item] };
+  const sell = (type: CreditPackage['type'], rest: object = {}) => {
+    services.shop.creditPackages.populate([{ id: 1, key: type, type, ...rest }]);
     return apply('payment_success', { package: 1 });
   };
 

@@ -2,7 +2,20 @@
 import { loader, log } from '../../engine';
 import { hostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { native } from '../platform/native_bridge';
+
+/** Addresses also come from servers and pages; one that carries a script must not run in the game's page. */
+function openWindow(address: string): void {
+  if (!URL.canParse(address, window.location.href)) return;
+  const { protocol } = new URL(address, window.location.href);
+  if (protocol !== 'javascript:' && protocol !== 'data:') window.open(address, '_blank', 'noopener');
+}
+
+/** Shows an address outside the game: in a new window, or where the phone opens its links. */
+export function openLink(address: string): void {
+  if (Integration.isNative) native.openUrl(address);
+  else openWindow(address);
+}
 
 /** A query text for a record of texts, lists and flat records. Nothing is escaped; it ends with "&". */
 export function queryFromParams(params: Readonly<Record<string, unknown>>): string {
@@ -19,14 +32,14 @@ function queryPart([key, value]: [string, unknown]): string {
 
 /** Shows the statistics of a level under test on the editor's own page. */
 export function sendStatistics(statistics: Readonly<Record<string, unknown>>): void {
-  services.openLink(`${hostPage().EditorUrl ?? ''}/stats?${queryFromParams(statistics)}`);
+  openLink(`${hostPage().EditorUrl ?? ''}/stats?${queryFromParams(statistics)}`);
 }
 
 export function openUrl(address: string | undefined): void {
   if (!address) return;
   const slash = address.indexOf('/');
   const isMobileVk = Integration.isPlatform('vk_mobile') && slash >= 0;
-  services.openLink(isMobileVk ? `vk:${address.slice(slash)}` : address);
+  openLink(isMobileVk ? `vk:${address.slice(slash)}` : address);
 }
 
 /**

@@ -3,7 +3,7 @@ import { director, dispatch as eventDispatch, events, type HttpRequest, Scene, s
 import { Config } from '../config/config';
 import { crashReporter } from '../platform/crash_reporter';
 import { type BuildKind, Integration } from '../platform/integration';
-import { services } from '../services';
+import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
 import { Transport } from './transport';
 
@@ -213,10 +213,13 @@ describe('the native build', () => {
 test('links: a query as the editor reads it, and the scheme that opens VK', () => {
   expect(Transport.queryFromParams({ a: [1, 2], b: { c: 3 }, d: 4 })).toBe('a=1,2&b[c]=3&d=4&');
   const opened: string[] = [];
-  services.openLink = (address) => opened.push(address);
+  const open = (address: string) => opened.push(address);
+  vi.stubGlobal('window', { location: { href: 'https://game.example' }, open });
   Transport.openUrl('');
   Transport.openUrl('https://a.example/b');
   Integration.platform = 'vk_mobile';
   Transport.openUrl('https://a.example/b');
+  Transport.openUrl('javascript:steal()');
+  vi.unstubAllGlobals();
   expect(opened).toEqual(['https://a.example/b', 'vk://a.example/b']);
 });

@@ -12,7 +12,8 @@ import { type ResponseEventName, ResponseEvents } from '../events/response_event
 import { enableEventManager } from '../layout/input_switch';
 import { crashReporter } from '../platform/crash_reporter';
 import { Integration } from '../platform/integration';
-import { services } from '../services';
+import { native } from '../platform/native_bridge';
+import { services } from '../platform/services/services';
 import type { ServerAnswers } from './answers';
 
 const repeatDelay = 5000;
@@ -69,7 +70,7 @@ export function serverConnection(): boolean {
 }
 
 export function isNetworkReachable(): boolean {
-  return Integration.isNative ? services.networkReachable() : true;
+  return Integration.isNative ? native.InAppPurchases.networkReachable() : true;
 }
 
 // ---- answers

@@ -9,7 +9,6 @@ import { fetchLocalGameData, loadSavedGame } from '../models/storage/game_data';
 import * as localRecords from '../models/storage/local_records';
 import { resetState, savePlayerToLocalStorage } from '../models/storage/player_storage';
 import { Integration } from '../platform/integration';
-import { provideServices } from '../services';
 import { connectBoardToGame } from './board_environment';
 import { endpoints } from './endpoints';
 import { initiateEvent, onEventInitiated } from './game_events';
@@ -39,7 +38,6 @@ export const Transport = {
 
   /** Called once at start: from then on the rules of player and board reach each other and the server. */
   init(): void {
-    provideServices({ updateSocialData: endpoints.updateSocialData });
     connectBoardToGame();
   },
 

@@ -10,8 +10,8 @@ import { LevelLogic } from '../../../src/game/models/level_logic';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Integration } from '../../../src/game/platform/integration';
 import { type DialogArgs, type DialogName, dialogs, scenes } from '../../../src/game/platform/registry';
+import { services } from '../../../src/game/platform/services/services';
 import { registerScreens } from '../../../src/game/screens';
-import { services } from '../../../src/game/services';
 import { endpoints } from '../../../src/game/transport/endpoints';
 import type { Exhibits } from './stage_hand';
 

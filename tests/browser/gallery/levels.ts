@@ -13,7 +13,7 @@ import { board } from '../../../src/game/match3_level/model/testing/picture_leve
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Integration } from '../../../src/game/platform/integration';
-import { provideServices, services } from '../../../src/game/services';
+import { services } from '../../../src/game/platform/services/services';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
 import type { Exhibits } from './stage_hand';
 
@@ -145,10 +145,10 @@ export const exhibits: Exhibits = {
     return inTheMiddle();
   },
   async 'level-film'() {
-    const { advertising } = services;
-    provideServices({ advertising: { ...advertising, checkRewarded: () => true } });
+    const { checkRewarded } = services.advertising;
+    services.advertising.checkRewarded = () => true;
     await inTheMiddle();
-    provideServices({ advertising });
+    services.advertising.checkRewarded = checkRewarded;
   },
   async 'level-desktop'() {
     Integration.reset('web', 'vk');

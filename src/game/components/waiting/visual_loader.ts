@@ -5,7 +5,7 @@
 import { clock, director, type Node } from '../../../engine';
 import { DownLoader, type DownloadFailure } from '../../assets/downloader';
 import { loadAttempts, loadPass } from '../../assets/resources_loader';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { RequestLoader } from './request_loader';
 
 export type LoadFailure = DownloadFailure | 'Some resources could not be loaded';
@@ -64,7 +64,7 @@ async function loadAll(paths: readonly string[], timingLabel?: string): Promise<
     missing = await loadPass(missing);
     if (missing.length > 0) continue;
     const time = clock.now() - startedAt;
-    if (time > 1) services.logTiming('Load Time', 'On-Demand Preload', time, timingLabel);
+    if (time > 1) services.analytics.logTiming('Load Time', 'On-Demand Preload', time, timingLabel);
     return undefined;
   }
   return 'Some resources could not be loaded';

@@ -21,7 +21,7 @@ import {
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { buyForCoins } from '../../transport/buy';
 import { Dialog, type Looks } from '../dialog';
 

@@ -5,7 +5,6 @@ import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import { Level } from '../../match3_level/model/level';
 import type { LevelId } from '../../models/ids';
-import { services } from '../../services';
 import { ScreenGame } from '../../testing/screen_game';
 import type { ActionData } from '../../transport/actions';
 import { LevelFailedDialog } from './level_failed_dialog';
@@ -125,7 +124,6 @@ test('what a win brings is told to the map', async () => {
   expect(await leave('1_1')).toMatchObject({ fact: '1_1' });
   expect(await leave('1_1')).not.toHaveProperty('fact');
   Object.assign(player, { level: 20, currentLevel: 20 });
-  services.networkReachable = () => false;
   expect(await leave(20)).toMatchObject({ episodeFinished: 1, showStartLevelDialog: true });
 });
 

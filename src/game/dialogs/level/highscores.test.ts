@@ -4,7 +4,7 @@ import { Label } from '../../components/label';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import { setCurrentLocale } from '../../platform/i18n';
-import { provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { TestGame } from '../../testing/game';
 import { Highscores, type HighscoresOptions } from './highscores';
 
@@ -16,11 +16,9 @@ function start(platform = 'vk', width = 1920, height = 1080): void {
   game = new TestGame({ build: 'web', platform });
   game.player.id = 3;
   positions.setScreenSize({ width, height });
-  provideServices({
-    analytics: { ...services.analytics, logScreen: (path) => told.push(path) },
-    sendRequest: (receiver, key) => told.push([receiver, key]),
-    showInvitation: () => told.push('invitation'),
-  });
+  services.analytics.logScreen = (path) => told.push(path);
+  services.requests.send = (receiver, key) => told.push([receiver, key]);
+  services.requests.showInvitation = () => told.push('invitation');
   setHttp(async ({ method, url, body }) => {
     told.push([method, url, JSON.parse(String(body))]);
     return { status: 200, text: '{}', headers: {} };

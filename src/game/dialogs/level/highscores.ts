@@ -16,7 +16,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { FriendRecord, HighscoreRecord, ServerAnswers, UserId } from '../../transport/answers';
 import { endpoints } from '../../transport/endpoints';
 
@@ -249,7 +249,7 @@ export class Highscores extends Sprite {
   inviteButtonEvent(phase: TouchPhase): void {
     if (phase !== 'ended') return;
     this.report('invite_friends');
-    services.showInvitation();
+    services.requests.showInvitation();
   }
 
   sendButtonEvent(friendId: UserId, phase: TouchPhase): void {
@@ -259,11 +259,11 @@ export class Highscores extends Sprite {
   }
 
   inviteFriendButtonEvent(friendId: UserId, phase: TouchPhase): void {
-    if (phase === 'ended') services.sendRequest(friendId, 'invite');
+    if (phase === 'ended') services.requests.send(friendId, 'invite');
   }
 
   sendLifeRequestFor(friendId: UserId): void {
-    if (friendId !== getCurrentPlayer().id) services.sendRequest(friendId, 'send_live');
+    if (friendId !== getCurrentPlayer().id) services.requests.send(friendId, 'send_live');
   }
 
   /** Tells the game server, and marks the friend's row. After a refusal the row can be pressed again. */

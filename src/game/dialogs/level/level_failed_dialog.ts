@@ -15,7 +15,7 @@ import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
 import { scenes } from '../../platform/registry';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { needShowNoAdsDialog } from '../../transport/interstitials';
 import { Dialog, type Looks } from '../dialog';
 

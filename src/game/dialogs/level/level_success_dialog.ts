@@ -33,7 +33,7 @@ import { checkSelectedStartupBoosters } from '../../models/startup_boosters';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { scenes } from '../../platform/registry';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { ask } from '../../transport/ask';
 import type { Looks } from '../dialog';
 import { levelCaption } from './level_caption';

@@ -8,7 +8,7 @@ import { Match3Scene } from '../../match3_level/match3_scene';
 import type { Level } from '../../match3_level/model/level';
 import { board } from '../../match3_level/model/testing/board';
 import { silentLayers } from '../../match3_level/testing/silent_layers';
-import { type AdvertisingPlacement, provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
 import type { NotEnoughMoneyDialog } from '../shop/not_enough_money_dialog';
 
@@ -57,15 +57,11 @@ async function runOut({ moves, clock, money = 0 }: { moves: number; clock: numbe
 }
 
 const counts = () => [level.moves, level.alarmClocks()[0]?.alarmClockMoves];
-const offerFilms = () =>
-  provideServices({
-    advertising: {
-      ...services.advertising,
-      checkRewarded: () => true,
-      showRewarded: (placement: AdvertisingPlacement) =>
-        game.act('advertising_success', { advertisingTarget: placement, advertisingType: 'rewarded' }),
-    },
-  });
+const offerFilms = () => {
+  services.advertising.checkRewarded = () => true;
+  services.advertising.showRewarded = (placement) =>
+    game.act('advertising_success', { advertisingTarget: placement, advertisingType: 'rewarded' });
+};
 
 test('moves and clocks are refilled together: for one price, for a film, with the help of a friend', async () => {
   await runOut({ moves: 0, clock: 0, money: 60 });
@@ -85,7 +81,7 @@ test('moves and clocks are refilled together: for one price, for a film, with th
     text: JSON.stringify({ event_type: 'friend_for_ask_moves_loaded', friends }),
     headers: {},
   }));
-  provideServices({ sendRequest: (id, kind) => events.raise(GameEvents.requestSuccess, [id, kind]) });
+  services.requests.send = (id, kind) => events.raise(GameEvents.requestSuccess, [id, kind]);
   await runOut({ moves: 0, clock: 0 });
   await game.press('ask');
   expect([...counts(), game.open, level.movesAsked]).toEqual([5, 5, [], true]);

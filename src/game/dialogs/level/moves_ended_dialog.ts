@@ -16,7 +16,8 @@ import { Level } from '../../match3_level/model/level';
 import { Player } from '../../models/player/player';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { type AdvertisingPlacement, services } from '../../services';
+import type { RewardedPlacement } from '../../platform/services/advertising';
+import { services } from '../../platform/services/services';
 import type { FriendRecord } from '../../transport/answers';
 import { buyForCoins } from '../../transport/buy';
 import { endpoints } from '../../transport/endpoints';
@@ -64,7 +65,7 @@ export class MovesEndedDialog extends Dialog<Look> {
   friends: FriendRecord[] = [];
   /** coins */
   readonly price: number;
-  private readonly advertisingZone: AdvertisingPlacement;
+  private readonly advertisingZone: RewardedPlacement;
   private readonly screenPath: string;
   private readonly title: Label;
   private readonly note: Label;
@@ -274,7 +275,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     const [friend] = this.friends;
     if (!friend) return;
     services.analytics.logScreen(`${this.screenPath}/ask_friend`);
-    services.sendRequest(friend.id, 'send_live', t('moves_ended.request_text'));
+    services.requests.send(friend.id, 'send_live', t('moves_ended.request_text'));
   }
 
   private onRequestSuccess(outcome: RequestOutcome | undefined): void {

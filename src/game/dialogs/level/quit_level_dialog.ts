@@ -5,7 +5,7 @@ import { GameEvents } from '../../events/game_events';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { t } from '../../platform/i18n';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { Looks } from '../dialog';
 import { QuestionDialog, type QuestionLook } from '../question_dialog';
 

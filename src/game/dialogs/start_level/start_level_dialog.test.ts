@@ -6,7 +6,7 @@ import { CustomEvents } from '../../events/custom_events';
 import { GameEvents } from '../../events/game_events';
 import type { LevelRecord } from '../../match3_level/model/record';
 import { scenes } from '../../platform/registry';
-import { type AdvertisingPlacement, provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
 import { DialogManager } from '../dialog_manager';
 import type { NotEnoughMoneyDialog } from '../shop/not_enough_money_dialog';
@@ -159,14 +159,9 @@ test('the wait ends for coins, and nobody pays for one that has ended meanwhile'
 });
 
 test('films shorten the wait, three in a row', async () => {
-  provideServices({
-    advertising: {
-      ...services.advertising,
-      checkRewarded: () => true,
-      showRewarded: (placement: AdvertisingPlacement) =>
-        game.act('advertising_success', { advertisingTarget: placement, advertisingType: 'rewarded' }),
-    },
-  });
+  services.advertising.checkRewarded = () => true;
+  services.advertising.showRewarded = (placement) =>
+    game.act('advertising_success', { advertisingTarget: placement, advertisingType: 'rewarded' });
   game.player.updateBonusLevelTime({ '1_2': (game.device.now + hours(8)) / 1000 });
   await open('1_2');
   for (const left of [7.5, 7, 6.5]) {
@@ -178,13 +173,8 @@ test('films shorten the wait, three in a row', async () => {
 
 test('for a film a booster of chance comes along, whose item cannot be dropped', async () => {
   const shown: string[] = [];
-  provideServices({
-    advertising: {
-      ...services.advertising,
-      checkRewarded: () => true,
-      showRewarded: (placement: AdvertisingPlacement) => shown.push(placement),
-    },
-  });
+  services.advertising.checkRewarded = () => true;
+  services.advertising.showRewarded = (placement) => shown.push(placement);
   await open(12);
   await game.press('advertising');
   await game.press('advertising');

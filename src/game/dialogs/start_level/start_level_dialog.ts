@@ -24,7 +24,8 @@ import { incrementBonusLevelAdCounter } from '../../models/storage/local_records
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { dialogs, scenes } from '../../platform/registry';
-import { type AdvertisingPlacement, services } from '../../services';
+import type { RewardedPlacement } from '../../platform/services/advertising';
+import { services } from '../../platform/services/services';
 import type { ActionData } from '../../transport/actions';
 import { ask } from '../../transport/ask';
 import { buyForCoins } from '../../transport/buy';
@@ -269,7 +270,7 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
   // ---- films
 
   /** Nothing else can be pressed until the film has ended; if none comes, not for long. */
-  private watchFilm(placement: AdvertisingPlacement): void {
+  private watchFilm(placement: RewardedPlacement): void {
     if (this.filmWait) return;
     this.filmWait = this.scheduleOnce(() => this.filmEnded(), filmPatience);
     this.disableButtons();

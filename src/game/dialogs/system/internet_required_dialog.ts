@@ -3,7 +3,7 @@ import { Button } from '../../components/buttons/button';
 import { positions } from '../../layout/positions';
 import type { EpisodeId } from '../../models/ids';
 import { t } from '../../platform/i18n';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { Dialog } from '../dialog';
 
 export class InternetRequiredDialog extends Dialog {

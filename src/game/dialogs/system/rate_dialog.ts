@@ -11,7 +11,7 @@ import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { t } from '../../platform/i18n';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { initiateEvent } from '../../transport/game_events';
 import { openUrl } from '../../transport/links';
 import { Dialog } from '../dialog';

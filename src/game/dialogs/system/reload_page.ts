@@ -1,7 +1,6 @@
 /** The way out when the game can't go on: its page is loaded anew. A phone has no page, there nothing happens. */
 import { Integration } from '../../platform/integration';
-import { services } from '../../services';
 
 export function reloadPage(): void {
-  if (!Integration.isNative) services.reloadPage();
+  if (!Integration.isNative) location.reload();
 }

@@ -1,8 +1,9 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BACK_KEY, director, input, setHttp } from '../../../engine';
 import { Config } from '../../config/config';
 import type { BuildKind } from '../../platform/integration';
-import { provideServices, services } from '../../services';
+import { native } from '../../platform/native_bridge';
+import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
 import { SettingsDialog } from '../settings/settings_dialog';
 import { ErrorDialog } from './error_dialog';
@@ -17,15 +18,14 @@ function start(build: BuildKind, platform?: string): void {
   game?.close();
   game = new ScreenGame({ build, ...(platform ? { platform } : {}) });
   told = [];
-  provideServices({
-    openLink: (address) => told.push(`link ${address}`),
-    reloadPage: () => told.push('reload'),
-    analytics: { ...services.analytics, logScreen: (path) => told.push(path) },
-  });
+  native.openUrl = (address) => told.push(`link ${address}`);
+  vi.stubGlobal('location', { reload: () => told.push('reload') });
+  services.analytics.logScreen = (path) => told.push(path);
 }
 
 beforeEach(() => start('native'));
 afterEach(() => {
+  vi.unstubAllGlobals();
   setHttp();
   game.close();
 });

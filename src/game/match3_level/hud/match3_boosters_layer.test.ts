@@ -4,7 +4,7 @@ import { Label } from '../../components/label';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import { dialogs } from '../../platform/registry';
-import { provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { TestGame } from '../../testing/game';
 import type { LevelController } from '../level_layers';
 import { board } from '../model/testing/picture_level';
@@ -47,13 +47,8 @@ beforeEach(() => {
       },
     );
   }
-  provideServices({
-    advertising: {
-      ...services.advertising,
-      checkRewarded: () => hasFilm,
-      showRewarded: () => void told.push('film'),
-    },
-  });
+  services.advertising.checkRewarded = () => hasFilm;
+  services.advertising.showRewarded = () => void told.push('film');
 });
 afterEach(() => {
   events.offAll(game);

@@ -32,7 +32,7 @@ import { isInputEnabled } from '../../layout/input_switch';
 import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { dialogs } from '../../platform/registry';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { ActionData } from '../../transport/actions';
 import type { BoostersLayer, LevelController, ViewOptions } from '../level_layers';
 import { type IngameBooster, ingameBoosterInfo } from '../model/constants';

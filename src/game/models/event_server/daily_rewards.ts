@@ -9,8 +9,8 @@ import { clock, events, random } from '../../../engine';
 import { Config } from '../../config/config';
 import { GameEvents } from '../../events/game_events';
 import { WeightedRandom } from '../../lib/weighted_random';
+import { services } from '../../platform/services/services';
 import { beginningOfDay, dayMs } from '../../platform/time';
-import { services } from '../../services';
 import type { PlayerAttributes } from '../player/player_record';
 import type { RewardBundle } from '../player/reward';
 import { LevelRewards } from './level_rewards';
@@ -132,6 +132,6 @@ export abstract class DailyRewards extends LevelRewards {
     }
     this.updateAttributes(changes);
     this.startTimer(time);
-    services.notifications.scheduleRewardForReturn(time);
+    services.notifications.scheduleRewardForReturn();
   }
 }

@@ -3,7 +3,7 @@
  * bonus levels, the third souvenir by taking all three star rewards.
  */
 import { episodeStars } from '../../match3_level/model/constants';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { EpisodeId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';

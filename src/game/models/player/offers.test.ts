@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { setHostPage } from '../../platform/host_page';
-import { type CreditPackageRecord, provideServices, type SaleRecord, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { TestDevice } from '../../testing/device';
 import { incrementDailyVisits, setLastViewDate } from '../storage/local_records';
 import { Player } from './player';
@@ -84,9 +84,7 @@ test('the wheel opens at level 10, with a level won today', () => {
   expect(statusAt({ level: 10 })).toBe('play_level');
   expect(statusAt({ isWonLevelsToday: true })).toBe('free_spin');
   expect(statusAt({ gachaFreeSpinAvailable: false })).toBe('unavailable');
-  provideServices({
-    advertising: { ...services.advertising, checkRewarded: (placement) => placement === 'gacha' },
-  });
+  services.advertising.checkRewarded = (placement) => placement === 'gacha';
   expect([player.getGachaStatus(), player.needShowGachaAfterLevel()]).toEqual(['advertising', true]);
   expect(statusAt({ isWonLevelsToday: false, currentEpisode: 'theater' })).toBe('unavailable');
 });
@@ -120,17 +118,14 @@ test('offers are timed by the device clock until the server time has come', () =
   player.startTimer(device.now - hour);
   expect(player.isNewbieOfferLastChance()).toBe(false);
   expect(player.isNewbieOfferAvailableForDisplay()).toBe(false);
-  const packages = [{ type: 'newbie_pack' } as CreditPackageRecord];
-  provideServices({ creditPackages: { packages, byType: () => packages } });
+  services.shop.creditPackages.populate([{ id: 1, key: 'newbie_pack', type: 'newbie_pack' }]);
   expect(player.isNewbieOfferAvailableForDisplay()).toBe(true);
 });
 
 test('a sale offers itself at the 1st, 4th … start of a day, for three purchases', () => {
-  let current: SaleRecord | undefined;
-  provideServices({ sale: { current: () => current } });
   incrementDailyVisits();
   expect([player.getSaleData(), player.saleDisplayAvailable()]).toEqual([false, false]);
-  current = { key: 'spring', type: 'sale' };
+  services.shop.sales.populate([{ key: 'spring', time_left: hour }]);
   device.texts.set('sale', '{"key":"winter","count":3,"date":"20190412"}');
   expect(player.saleDisplayAvailable()).toBe(true);
   incrementDailyVisits();
@@ -176,14 +171,9 @@ describe('friends', () => {
       device.close();
       device = new TestDevice(undefined, 'web', platform);
       setHostPage({});
-      provideServices({
-        updateSocialData: (user) => reported.push(user),
-        socialNetwork: {
-          fetchUsersInfo: (_ids, _fields, done) => done(undefined, [users[platform] ?? {}] as never),
-          updateInstalledFriends: () => {},
-          updateUninstalledFriends: () => {},
-        },
-      });
+      services.socialNetwork.updateSocialData = (user) => reported.push(user);
+      services.socialNetwork.fetchUsersInfo = (_ids, _fields, done) =>
+        done(undefined, [users[platform] ?? {}] as never);
       player.checkSocialData(() => {
         answered += 1;
       });

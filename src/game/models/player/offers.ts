@@ -8,8 +8,8 @@
 import { clock, storage } from '../../../engine';
 import { Config } from '../../config/config';
 import { Integration } from '../../platform/integration';
+import { services } from '../../platform/services/services';
 import { dayMs } from '../../platform/time';
-import { services } from '../../services';
 import { Locations } from '../locations';
 import { readJson, writeJson } from '../storage/json_record';
 import { isViewedToday, loadDailyVisits } from '../storage/local_records';
@@ -182,7 +182,7 @@ export abstract class PlayerOffers extends PlayerCollection {
   }
 
   isNewbieOfferAvailableForDisplay(): boolean {
-    const isSold = services.creditPackages.byType('newbie_pack').length > 0;
+    const isSold = services.shop.creditPackages.byType('newbie_pack').length > 0;
     return isSold && Boolean(this.newbiePackExpiredAt);
   }
 
@@ -198,7 +198,7 @@ export abstract class PlayerOffers extends PlayerCollection {
 
   /** The purchases in the running sale; false without one. */
   getSaleData(): SaleData | false {
-    const key = services.sale.current()?.key;
+    const key = services.shop.sales.current()?.key;
     if (key === undefined) return false;
     const data = readJson<SaleData>('sale');
     return data?.key === key && data.date === saleDataForm ? data : { key, count: 0, date: saleDataForm };

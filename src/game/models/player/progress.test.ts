@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { setHostPage } from '../../platform/host_page';
-import { provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { TestDevice } from '../../testing/device';
 import { LevelLogic } from '../level_logic';
 import { incrementBonusLevelAdCounter } from '../storage/local_records';
@@ -101,7 +101,7 @@ test('a bonus level opens behind its branch, later ones by their lock', () => {
 });
 
 test('each advertisement takes half an hour off the lock of a bonus level', () => {
-  provideServices({ advertising: { ...services.advertising, checkRewarded: () => true } });
+  services.advertising.checkRewarded = () => true;
   player.updateBonusLevelTime({ '1_2': device.now / 1000 + 3600 });
   incrementBonusLevelAdCounter('1_2');
   expect(player.getBonusLevelTime('1_2')).toBe(1_800_000);

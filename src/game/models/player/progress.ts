@@ -6,7 +6,7 @@
  */
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';

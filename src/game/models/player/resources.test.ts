@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { provideServices, services } from '../../services';
+import { services } from '../../platform/services/services';
 import { TestDevice } from '../../testing/device';
 import { Player } from './player';
 
@@ -51,7 +51,7 @@ describe('lives', () => {
 
 test('coins never fall below zero, and a refused amount is not reported', () => {
   const exec = vi.fn();
-  provideServices({ analytics: { ...services.analytics, exec } });
+  services.analytics.exec = exec;
   expect(player.addMoney(75, 'test')).toBe(100);
   expect(player.takeMoney(-5, 'test')).toBeUndefined();
   expect(player.takeMoney(150, 'test')).toBe(0);

@@ -10,7 +10,7 @@ import {
   startupBoosterInfo,
   startupBoostersUnlockLevel,
 } from '../../match3_level/model/constants';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import { PlayerRecord } from './player_record';
 import type { BoosterGrant, RewardBundle } from './reward';
 

@@ -4,7 +4,8 @@
  */
 import { clock } from '../../../engine';
 import { Integration, type PlatformName } from '../../platform/integration';
-import { type NetworkUser, services } from '../../services';
+import { services } from '../../platform/services/services';
+import type { NetworkUser } from '../../platform/services/social_network';
 import { PlayerOffers } from './offers';
 import type { PlayerAttributes } from './player_record';
 import type { RewardBundle } from './reward';
@@ -121,14 +122,14 @@ export abstract class PlayerSocial extends PlayerOffers {
   /** Refreshes the profile from the host network, reports what is new, then calls back whatever came. */
   checkSocialData(callback: () => void = () => {}): void {
     const profile = profileOfPlatform();
-    if (!profile || !services.socialNetwork) {
+    if (!profile) {
       callback();
       return;
     }
     const ids = this.id === undefined ? [] : [this.id];
     services.socialNetwork.fetchUsersInfo(ids, profile.fields, (_error, users) => {
       const user = users?.[0];
-      if (user && this.updateSocialData(user)) services.updateSocialData(user);
+      if (user && this.updateSocialData(user)) services.socialNetwork.updateSocialData(user);
       callback();
     });
   }
@@ -164,15 +165,12 @@ export abstract class PlayerSocial extends PlayerOffers {
   // ---- friends
 
   updateInstalledFriends(callback: () => void = () => {}): void {
-    if (profileOfPlatform() && services.socialNetwork) {
-      services.socialNetwork.updateInstalledFriends(this.id, callback);
-    } else {
-      callback();
-    }
+    if (profileOfPlatform()) services.socialNetwork.updateInstalledFriends(this.id, callback);
+    else callback();
   }
 
   updateUninstalledFriends(similarAppIds: readonly unknown[] = []): void {
     if (!profileOfPlatform() || Integration.isPlatform('facebook')) return;
-    services.socialNetwork?.updateUninstalledFriends(this.id, similarAppIds);
+    services.socialNetwork.updateUninstalledFriends(this.id, similarAppIds);
   }
 }

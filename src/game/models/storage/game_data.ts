@@ -7,10 +7,13 @@ import { Config } from '../../config/config';
 import { ConfigManager } from '../../config/config_manager';
 import { deepMerge } from '../../lib/collections';
 import { Integration } from '../../platform/integration';
-import { services } from '../../services';
+import { native } from '../../platform/native_bridge';
 import type { EventProgress, Progress } from '../player/player_record';
 import { MigrateGameData } from './migrate_game_data';
 import { readPlayerRecord, type SavedRecord, setAside } from './player_storage';
+
+/** On a developer's phone it takes the place of the saved player. */
+const debugGameDataPath = '/storage/emulated/0/Download/tidewend_character.json';
 
 export interface SavedGame {
   state: SavedRecord;
@@ -30,9 +33,15 @@ export function loadSavedGame(answer: (data: GameDataAnswer) => void): void {
   fetchLocalGameData((saved) => answer(saved ?? { error: 'player_not_found' }));
 }
 
+/** The record of the debug game-data file, when there is one. */
+function debugGameData(): Promise<unknown> | undefined {
+  if (!native.files.exists(debugGameDataPath)) return undefined;
+  return native.files.read(debugGameDataPath).then((text) => JSON.parse(text ?? ''));
+}
+
 /** Calls back with the saved records, or with nothing when there is no saved player. */
 export function fetchLocalGameData(callback: (saved?: SavedGame) => void): void {
-  const file = Integration.isNative && Config.debug ? services.debugGameData() : undefined;
+  const file = Integration.isNative && Config.debug ? debugGameData() : undefined;
   if (!file) {
     callback(readSavedGame());
     return;

@@ -5,8 +5,8 @@
  */
 import { clock, log, storage } from '../../../engine';
 import { Config } from '../../config/config';
+import type { AdvertisingPlacement } from '../../platform/services/advertising';
 import { beginningOfDay } from '../../platform/time';
-import type { AdvertisingPlacement } from '../../services';
 import type { LevelId } from '../ids';
 import { readMap, writeJson } from './json_record';
 

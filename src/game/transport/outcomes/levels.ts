@@ -7,7 +7,7 @@ import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import type { Player } from '../../models/player/player';
 import { removeBonusLevelAdCounter } from '../../models/storage/local_records';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { ActionAnswer } from '../actions';
 import type { Outcomes } from './outcome';
 
@@ -104,7 +104,6 @@ function keepSplitTest({ test_key, variation }: { test_key: string; variation: u
 
 function reportLevelUp(player: Player): void {
   services.analytics.exec('level_up', { level: player.level + 1 });
-  services.androidAnalytics.logLevelFirstSuccess(player.level);
   // No regatta will start any more: the notifications are planned anew without it.
   if (!player.canRegattaLaunch()) services.notifications.scheduleEvents(player.time || clock.now());
 }

@@ -2,7 +2,9 @@
 import { clock, events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import { Player } from '../../models/player/player';
-import { type AdvertisingPlacement, type CreditPackageRecord, services } from '../../services';
+import type { AdvertisingPlacement } from '../../platform/services/advertising';
+import { services } from '../../platform/services/services';
+import type { CreditPackage } from '../../platform/services/shop';
 import type { AppliedFields } from '../actions';
 import { interstitials } from '../interstitials';
 import type { Outcomes } from './outcome';
@@ -12,15 +14,14 @@ const typesWithGift = ['money', 'newbie_pack', 'ads_off'];
 
 export const paymentOutcomes = {
   payment_success(player, payment) {
-    const bought = services.creditPackages.packages.find(({ id }) => id === payment.package);
+    const bought = services.shop.creditPackages.packages.find(({ id }) => id === payment.package);
     if (!bought) {
       log.error(`Payment for an unknown credit package: ${payment.package}`);
       return;
     }
     player.applyReward(bought.reward(), `purchase_${bought.key}`);
     player.updateAttributes({ lastPaymentAt: clock.now() });
-    services.androidAnalytics.logPurchase(bought, { ...payment });
-    if (!player.spentMoney) services.androidAnalytics.logFirstPurchase(bought, { ...payment });
+    services.androidAnalytics.logPurchase(bought, payment);
     announce(bought);
     if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
     return { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
@@ -39,7 +40,7 @@ export const paymentOutcomes = {
   },
 } satisfies Outcomes;
 
-function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackageRecord): void {
+function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackage): void {
   if (amount) events.raise(GameEvents.moneyUpdated);
   for (const name of Object.keys(boosters ?? {})) events.raise(GameEvents.ingameBoosterPurchased, name);
   for (const name of Object.keys(startup_boosters ?? {}))
@@ -49,14 +50,14 @@ function announce({ amount, boosters, startup_boosters, type, lives }: CreditPac
 
 type PaymentFields = AppliedFields<'payment_success'>;
 
-function giveFirstPurchaseGift(player: Player, { type }: CreditPackageRecord): PaymentFields {
+function giveFirstPurchaseGift(player: Player, { type }: CreditPackage): PaymentFields {
   if (player.spentMoney || !typesWithGift.includes(type)) return {};
   player.applyReward(Player.firstPurchaseGift);
   player.updateAttributes({ spentMoney: true });
   return { firstPurchaseGiftGained: true };
 }
 
-function breakPiggyBank(player: Player, { type }: CreditPackageRecord): PaymentFields {
+function breakPiggyBank(player: Player, { type }: CreditPackage): PaymentFields {
   if (type !== 'piggy_bank') return {};
   const money = player.piggyBankMoney ?? 0;
   player.addMoney(money, 'piggy_bank');

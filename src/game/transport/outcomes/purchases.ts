@@ -5,7 +5,7 @@ import { GameEvents } from '../../events/game_events';
 import { ingameBoosterInfo } from '../../match3_level/model/constants';
 import { movesPrice } from '../../models/event_server/rules/purchases';
 import type { Player } from '../../models/player/player';
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { Outcomes } from './outcome';
 
 export const purchaseOutcomes = {

@@ -1,5 +1,5 @@
 /** The schedule of timed events: kept, and the event that is due begun. */
-import { services } from '../../services';
+import { services } from '../../platform/services/services';
 import type { Outcomes } from './outcome';
 
 export const timedEventOutcomes = {

@@ -1,7 +1,7 @@
 /** Rewards: stars, collection, the wheel, gifts of the day, advertisements; and the rating, kept once. */
 import { clock } from '../../../../engine';
 import { Config } from '../../../config/config';
-import { services } from '../../../services';
+import { services } from '../../../platform/services/services';
 import type { Refusal, RuleAnswer } from '../../../transport/actions';
 import { PlayerOffers } from '../../player/offers';
 import type { EventServer } from '../event_server';

@@ -1,0 +1,20 @@
+/** The one road by which a credit package is bought with real money, through the box of whoever runs the game. */
+import type { PaymentContext } from '../../transport/actions';
+
+export interface PaymentsService {
+  /** Listens to the host's answers and counts purchases; on a phone it asks the store for its products. */
+  init(): void;
+  /**
+   * Buys the package with this id. The outcome is an event: "payment_success" once the player has the goods,
+   * "payment_cancelled", "payment_failed" or "payment_validation_failed".
+   */
+  purchase(packageId: number, context?: PaymentContext): void;
+  /**
+   * Asks the phone's store for its products again, which fills the shop. "product_request_success" or
+   * "product_request_failure" follows. A web page has handed over all there is, so there nothing happens.
+   */
+  refresh(): void;
+}
+
+/** Takes no money and never answers. */
+export const noPayments = (): PaymentsService => ({ init() {}, purchase() {}, refresh() {} });

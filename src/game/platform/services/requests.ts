@@ -1,0 +1,17 @@
+/** What players ask of friends and give them, through the host network's own boxes. Phones have none. */
+
+export type RequestKey = 'ask_live' | 'send_live' | 'invite';
+
+export interface RequestsService {
+  /** Listens to the network's answers. */
+  init(): void;
+  /**
+   * Opens the network's box for one friend, with a word to them or the usual one. The outcome is an event:
+   * "request_success", "request_cancelled" or "request_failed"; some networks give none.
+   */
+  send(receiverId: string | number, key: RequestKey, message?: string): void;
+  /** Opens the network's box for inviting friends. Nothing is heard of what comes of it. */
+  showInvitation(): void;
+}
+
+export const noRequests = (): RequestsService => ({ init() {}, send() {}, showInvitation() {} });
