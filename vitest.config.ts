@@ -4,7 +4,14 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     projects: [
-      { test: { name: 'unit', include: ['{src,art,tools,hosts}/**/*.test.ts'] } },
+      {
+        test: {
+          name: 'unit',
+          include: ['{src,art,tools,hosts}/**/*.test.ts'],
+          // Whole lives and thousands of random games take their time on a busy machine.
+          testTimeout: 30_000,
+        },
+      },
       {
         test: {
           name: 'browser',
