@@ -12,6 +12,7 @@ import { Player } from '../models/player/player';
 import { Integration } from '../platform/integration';
 import { scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
+import { fetchLevel } from '../transport/fetch_level';
 import { Transport } from '../transport/transport';
 import { isEpisodeComplete } from './episode_prefetch';
 import type { PageWishes } from './page_wishes';
@@ -79,6 +80,8 @@ export async function runFirstScene(wishes: PageWishes, openMap: () => void): Pr
     scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
   } else if (wishes.levelAttributes) {
     runLevel({ data: wishes.levelAttributes, skipIntro: true }, openMap);
-  } else if (episode === 1 && level === 1) await startFirstLevel(level, openMap);
-  else openMap();
+  } else if (episode === 1 && level === 1) {
+    await fetchLevel(level);
+    await startFirstLevel(level, openMap);
+  } else openMap();
 }
