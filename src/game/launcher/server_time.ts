@@ -3,7 +3,6 @@
  * schedule of timed events brings the time along. A text that is no time changes nothing, as the player's clocks hang
  * on it.
  */
-import { log } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import { addSpriteFrames } from '../assets/sprite_sheets';
 import { GameEvents } from '../events/game_events';
@@ -13,6 +12,7 @@ import { services } from '../platform/services/services';
 import type { SaleData } from '../platform/services/shop';
 import type { ActionRequest } from '../transport/actions';
 import { Transport } from '../transport/transport';
+import { readServerTime } from '../transport/with_server_time';
 
 export interface TimeAnswer {
   /** s */
@@ -21,16 +21,10 @@ export interface TimeAnswer {
 }
 export type EventsAnswer = TimeAnswer & ActionRequest<'events_data_loaded'>;
 
-function isTime(answer: TimeAnswer): boolean {
-  const isSound = typeof answer.time === 'number' && answer.time > 0;
-  if (!isSound) log.error('The server tells no time', answer.time);
-  return isSound;
-}
-
 /** Gives the reward for returning, when one is due. */
 export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
-  if (!isTime(answer)) return undefined;
-  const currentTime = answer.time * 1000;
+  const currentTime = readServerTime(answer.time);
+  if (currentTime === undefined) return undefined;
   const player = getCurrentPlayer();
   const reward = player.getRewardForReturn(currentTime);
   player.adjustOfflineState(currentTime);
@@ -44,5 +38,5 @@ export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
 }
 
 export function takeEventSchedule(answer: EventsAnswer): void {
-  if (isTime(answer)) Transport.initiateEvent(GameEvents.eventsDataLoaded, answer);
+  if (readServerTime(answer.time) !== undefined) Transport.initiateEvent(GameEvents.eventsDataLoaded, answer);
 }

@@ -65,10 +65,15 @@ export class RequestLoader extends Node {
     this.onTouch({ began: () => true, wheel: () => true });
   }
 
+  /** The one over the running scene. */
+  static get shown(): Node | undefined {
+    return director.scene?.childByName(name);
+  }
+
   /** Over the running scene, unless one is there already. */
   static showWithDelay(withBackground = true): true | undefined {
     const { scene } = director;
-    if (!scene || scene.childByName(name)) return undefined;
+    if (!scene || RequestLoader.shown) return undefined;
     const overlay = new RequestLoader();
     overlay.cover(scene);
     overlay.showWithDelay(withBackground);
@@ -76,7 +81,7 @@ export class RequestLoader extends Node {
   }
 
   static hide(): true {
-    director.scene?.childByName(name)?.removeFromParent();
+    RequestLoader.shown?.removeFromParent();
     return true;
   }
 
