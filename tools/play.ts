@@ -1,6 +1,7 @@
 /**
  * Draws the pictures that the first minutes of play need, serves the native build, and opens it in a browser where
- * there is one. The other pictures are drawn while the game is played already, with what the machine has to spare.
+ * there is one. The other pictures are drawn while the game is played already, with what the machine has to spare, place
+ * by place in the order of the journey.
  */
 import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
@@ -32,7 +33,7 @@ async function serveGame(): Promise<string> {
 function drawTheRest(): void {
   const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], {
     cwd: root,
-    stdio: ['ignore', 'ignore', 'inherit'],
+    stdio: ['ignore', 'inherit', 'inherit'],
   });
   if (builder.pid) setPriority(builder.pid, constants.priority.PRIORITY_LOW);
   builder.on('exit', (code) => {

@@ -38,7 +38,7 @@ if (ok && !process.argv.includes('--unit')) {
   const chromium = ensureChromium();
   console.log('\n— pictures and sounds');
   ok =
-    run('npx', ['--no-install', 'tsx', 'tools/assets/build.ts']) &&
+    run('npx', ['--no-install', 'tsx', 'tools/assets/build.ts', 'early']) &&
     runTests('browser', { CHROMIUM: chromium });
 }
 

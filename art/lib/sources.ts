@@ -2,6 +2,7 @@
  * What an art file hands to the build. The build finds the files by their folder, so a new sheet,
  * picture or skeleton needs no entry anywhere else; names and sizes come from `art/inventory`.
  */
+import type { PlaceName } from '../../src/game/data/locations/places';
 import { at, type Drawing } from './svg';
 
 /** How far outside its frame a drawing can still count. */
@@ -60,8 +61,14 @@ export interface PictureFile {
   quality?: number;
 }
 
-/** The default export of `art/pictures/<name>`: a list, or a function that makes it. */
+/** The default export of `art/pictures/<name>`. */
 export type Pictures = readonly Picture[];
+
+/**
+ * Folders of `art/pictures` have one file for each place, named like it. What such a file exports is up to the folder:
+ * the default export of its `index.ts` makes the place's pictures from it.
+ */
+export type PicturesOfPlace<Content> = (place: PlaceName, content: Content) => Pictures;
 
 /** The simple case: one drawing, one file of the same size. */
 export const picture = (path: string, width: number, height: number, draw: () => Drawing): Picture => ({

@@ -3,23 +3,22 @@
  * first minutes of play need comes first; the rest can follow while the game is played already.
  *
  *     npx tsx tools/assets/build.ts            everything
+ *     npx tsx tools/assets/build.ts early      everything but the pictures of later places
  *     npx tsx tools/assets/build.ts first      only what the first minutes need
  */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
-import { basename } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 
-import { faces } from '../../art/fonts';
-import { type Pool, startPool } from '../pool';
+import { startPool } from '../pool';
 import { writeFontStyles } from './fonts';
-import { filesIn, outputFolder, root, sheetPath } from './inventory';
+import { filesIn, outputFolder, root } from './inventory';
 import type { Jobs } from './jobs';
+import { MadeFiles, stampOf } from './made';
 import type { FrameList } from './pack';
 import { write } from './render';
-import { type SoundFile, soundFiles } from './sounds';
-import { type Kind, pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
+import { type Stage, type Step, stages, stepsOf } from './steps';
 
 export interface Progress {
   /** Steps done and known so far; the second number can still grow. */
@@ -29,7 +28,7 @@ export interface Progress {
 }
 
 export interface BuildOptions {
-  stage?: 'first' | 'all';
+  stage?: Stage;
   onProgress?: (progress: Progress) => void;
   /** How many processes draw at a time; one for each core by default. */
   processes?: number;
@@ -55,21 +54,13 @@ function sourceStamp(): string {
 }
 
 const stampFile = (stage: string): string => `${outputFolder}/${stage}.stamp`;
-const isBuilt = (stage: string, stamp: string): boolean =>
-  existsSync(stampFile(stage)) && readFileSync(stampFile(stage), 'utf8') === stamp;
+/** A later stage contains the earlier ones. */
+const isBuilt = (stage: Stage, stamp: string): boolean =>
+  stages
+    .slice(stages.indexOf(stage))
+    .some((later) => existsSync(stampFile(later)) && readFileSync(stampFile(later), 'utf8') === stamp);
 
 // The build --------------------------------------------------------------------------------------
-
-/** Draws the missing frames of a sheet in handfuls, so that all processes share them, then packs it. */
-async function buildSheet(pool: Pool<Jobs>, sheet: SheetName): Promise<string[]> {
-  const missing = await pool.run('missingFrames', sheet);
-  const handful = 12;
-  const handfuls = Array.from({ length: Math.ceil(missing.length / handful) }, (_, i) =>
-    missing.slice(i * handful, (i + 1) * handful),
-  );
-  await Promise.all(handfuls.map((names) => pool.run('renderFrames', { sheet, names })));
-  return pool.run('packSheet', sheet);
-}
 
 /** All frame lists in one file, by the file name of their texture: what the web builds read. */
 async function writeFrameTable(): Promise<void> {
@@ -82,74 +73,25 @@ async function writeFrameTable(): Promise<void> {
   await write(`${outputFolder}/res/sprite_frames.json`, JSON.stringify(Object.fromEntries(lists)));
 }
 
-/** The sizes of all pictures by path: the game can lay out what has not arrived yet. */
-async function writePictureSizes(): Promise<void> {
+/** The sizes of all pictures by path, drawn or not: the game can lay out what has not arrived yet. */
+async function writePictureSizes(steps: readonly Step[]): Promise<void> {
+  const sizes = new Map(steps.flatMap(({ sizes = {} }) => Object.entries(sizes)));
   const files = filesIn('build/assets/res').filter((file) => /\.(png|jpg)$/.test(file));
-  const sizes = files.map(async (file) => {
+  for (const file of files) {
+    const path = file.slice(outputFolder.length + 1);
+    if (sizes.has(path)) continue;
     const { width, height } = await sharp(file).metadata();
-    return [file.slice(outputFolder.length + 1), [width, height]];
-  });
-  await write(
-    `${outputFolder}/res/pictures.json`,
-    JSON.stringify(Object.fromEntries(await Promise.all(sizes))),
-  );
+    sizes.set(path, [width, height]);
+  }
+  await write(`${outputFolder}/res/pictures.json`, JSON.stringify(Object.fromEntries(sizes)));
 }
-
-/** `files`: what it makes, as far as that is known before. */
-type Step = readonly [label: string, run: () => Promise<unknown>, files?: readonly string[]];
-
-const filesOfSheet = ({ name, locale }: SheetName): string[] => {
-  const path = sheetPath(`${name}_png`, locale);
-  return [path, path.replace('.png', '.plist')];
-};
 
 /** Tells the game's server which files to wait for while this process draws them. */
 const announce = (steps: readonly Step[]): Promise<void> =>
   write(
     `${outputFolder}/coming.json`,
-    JSON.stringify({ pid: process.pid, files: steps.flatMap(([, , files = []]) => files) }),
+    JSON.stringify({ pid: process.pid, files: steps.flatMap(({ files }) => files) }),
   );
-
-async function stepsOf(pool: Pool<Jobs>): Promise<{ first: Step[]; rest: Step[] }> {
-  const [first, rest]: [Step[], Step[]] = [[], []];
-  const named = (kind: Kind, name: string): string => `${kind.replace(/s$/, '')} ${name}`;
-  const { neededAtStart } = await import('./needed');
-  const isNeeded = neededAtStart();
-  for (const name of sourceNames('sheets')) {
-    if (name === 'animations') continue;
-    for (const sheet of await sheetVariants(name)) {
-      const files = filesOfSheet(sheet);
-      (files.some(isNeeded) ? first : rest).push([
-        [named('sheets', name), sheet.locale].filter(Boolean).join(' '),
-        () => buildSheet(pool, sheet),
-        files,
-      ]);
-    }
-  }
-  if (sourceNames('skeletons').length > 0) {
-    first.push(['skeleton atlas', () => buildSheet(pool, { name: 'animations' })]);
-  }
-  for (const name of sourceNames('skeletons')) {
-    first.push([named('skeletons', name), () => pool.run('skeleton', name)]);
-  }
-  for (const name of sourceNames('pictures')) {
-    (await picturesOf(name)).forEach((picture, index) => {
-      const files = pathsOf(picture);
-      const step: Step = [files[0] ?? name, () => pool.run('picture', { name, index }), files];
-      (files.some(isNeeded) ? first : rest).push(step);
-    });
-  }
-  for (const face of faces) first.push([`font ${face.name}`, () => pool.run('font', face.name)]);
-  const soundStep = (file: SoundFile): Step => [`sound ${file.name}`, () => pool.run('sound', file)];
-  // Sounds take longest, so they start first.
-  first.unshift(...soundFiles.first.map(soundStep));
-  rest.push(...soundFiles.rest.map(soundStep));
-  for (const file of filesIn('src/documents')) {
-    const path = `res/${basename(file)}`;
-    first.push([path, async () => write(`${outputFolder}/${path}`, readFileSync(file)), [path]]);
-  }
-  return { first, rest };
-}
 
 /** Builds what is missing or has changed. A fault spoils one file only; all faults are told at the end. */
 export async function buildAssets({
@@ -158,24 +100,33 @@ export async function buildAssets({
   processes,
 }: BuildOptions = {}): Promise<void> {
   const stamp = sourceStamp();
-  if (isBuilt('all', stamp) || isBuilt(stage, stamp)) return;
+  if (isBuilt(stage, stamp)) return;
   const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url), processes);
   try {
-    const { first, rest } = await stepsOf(pool);
-    const steps = stage === 'all' ? [...first, ...rest] : first;
-    await announce(steps);
+    const all = await stepsOf(pool);
+    const made = new MadeFiles();
+    const due = all
+      .filter((step) => stages.indexOf(step.stage) <= stages.indexOf(stage))
+      .map((step) => ({ ...step, stamp: step.sources && stampOf(step.sources) }))
+      .filter((step) => !step.stamp || !made.isFresh(step.label, step.stamp, step.files));
+    await announce(due);
     let done = 0;
     const faults: string[] = [];
     await Promise.all(
-      steps.map(async ([label, run]) => {
-        await run().catch((fault: Error) => faults.push(`${label}: ${fault.message}`));
+      due.map(async ({ label, run, stamp: sources }) => {
+        try {
+          await run();
+          if (sources) made.remember(label, sources);
+        } catch (fault) {
+          faults.push(`${label}: ${fault instanceof Error ? fault.message : fault}`);
+        }
         done += 1;
-        onProgress?.({ done, total: steps.length, label });
+        onProgress?.({ done, total: due.length, label });
       }),
     );
     await writeFontStyles();
     await writeFrameTable();
-    await writePictureSizes();
+    await writePictureSizes(all);
     if (faults.length > 0) throw new Error(`Some assets could not be made:\n${faults.join('\n')}`);
     await write(stampFile(stage), stamp);
   } finally {
@@ -194,8 +145,9 @@ export function showProgress({ done, total, label }: Progress): void {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const started = performance.now();
+  const stage = stages.find((name) => name === process.argv[2]);
   try {
-    await buildAssets({ stage: process.argv[2] === 'first' ? 'first' : 'all', onProgress: showProgress });
+    await buildAssets({ ...(stage && { stage }), onProgress: showProgress });
     console.log(`Assets are ready after ${((performance.now() - started) / 1000).toFixed(1)} s`);
   } catch (fault) {
     console.error(fault instanceof Error ? fault.message : fault);

@@ -1,12 +1,22 @@
 /**
  * Finds the art files and reads them. A sheet, picture or skeleton is a file or a folder with an
- * `index.ts`; its name is its key, its default export what `art/lib/sources.ts` describes.
+ * `index.ts`; its name is its key, its default export what `art/lib/sources.ts` describes. The pictures
+ * of places are in folders with one file a place: "maps/egypt".
  */
 import { existsSync, readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
-import type { DrawFrame, Frames, FramesByLocale, Picture, Pictures, SizedFrame } from '../../art/lib/sources';
+import type {
+  DrawFrame,
+  Frames,
+  FramesByLocale,
+  Picture,
+  Pictures,
+  PicturesOfPlace,
+  SizedFrame,
+} from '../../art/lib/sources';
 import { overhang } from '../../art/lib/sources';
 import { svgPicture } from '../../art/lib/svg';
+import { isPlace } from '../../src/game/data/locations/places';
 import { frameEntries, locales, root } from './inventory';
 import type { Keep } from './pack';
 import { hashOf } from './render';
@@ -18,14 +28,17 @@ const fileOf = (kind: Kind, name: string): string => {
   return existsSync(file) ? file : folder;
 };
 
+const isSource = (name: string): boolean => name.endsWith('.ts') && !name.endsWith('.test.ts');
+
 export const sourceNames = (kind: Kind): string[] =>
   (existsSync(`${root}art/${kind}`) ? readdirSync(`${root}art/${kind}`, { withFileTypes: true }) : [])
-    .filter((entry) =>
-      entry.isDirectory()
-        ? existsSync(`${root}art/${kind}/${entry.name}/index.ts`)
-        : entry.name.endsWith('.ts') && !entry.name.endsWith('.test.ts'),
-    )
-    .map((entry) => entry.name.replace(/\.ts$/, ''))
+    .flatMap((entry) => {
+      if (!entry.isDirectory()) return isSource(entry.name) ? [entry.name] : [];
+      const files = readdirSync(`${root}art/${kind}/${entry.name}`).filter(isSource);
+      if (kind !== 'pictures') return files.includes('index.ts') ? [entry.name] : [];
+      return files.filter((file) => file !== 'index.ts').map((file) => `${entry.name}/${file}`);
+    })
+    .map((name) => name.replace(/\.ts$/, ''))
     .sort();
 
 export async function load<T>(kind: Kind, name: string): Promise<T> {
@@ -79,8 +92,11 @@ export function drawFrame(name: string, source: DrawFrame | SizedFrame): DrawnFr
 // Pictures ---------------------------------------------------------------------------------------
 
 export async function picturesOf(name: string): Promise<Pictures> {
-  const source = await load<Pictures | (() => Pictures)>('pictures', name);
-  return typeof source === 'function' ? source() : source;
+  const [folder = '', place] = name.split('/');
+  if (!place) return load('pictures', name);
+  if (!isPlace(place)) throw new Error(`art/pictures/${name}: the journey has no place of this name`);
+  const make = await load<PicturesOfPlace<unknown>>('pictures', folder);
+  return make(place, await load('pictures', name));
 }
 
 export const pathsOf = (picture: Picture): string[] => Object.keys(picture.files);

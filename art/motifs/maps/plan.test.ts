@@ -1,6 +1,10 @@
 import { expect, test } from 'vitest';
+import { courseOf, placeNames } from '../../../src/game/data/locations/places';
+import { roadNames } from '../../../src/game/data/locations/roads';
 import { randomFrom } from '../../lib/random';
-import { places } from '../../pictures/maps';
+import { landmark } from '../places/landmark';
+import { layoutOf } from './layout';
+import type { MapPlace } from './place';
 import { planMap } from './plan';
 
 /** A landmark counts in full width in its lower half; most are narrower above. */
@@ -14,26 +18,41 @@ const covers = (
   return Math.abs(x - (thing.left + thing.right) / 2) < half && y > thing.top + 12 && y < thing.bottom - 4;
 };
 
-test.each(
-  Object.entries(places).flatMap(([episode, place]) => [
-    { episode: Number(episode), place, orientation: 'landscape' as const },
-    { episode: Number(episode), place, orientation: 'portrait' as const },
-  ]),
-)(
-  'no landmark of map $episode hides its road or its buttons ($orientation)',
-  ({ episode, place, orientation }) => {
-    const { ways, room } = planMap(place, orientation, episode % 2 === 0, randomFrom(place.seed));
-    const buttons = [...ways.buttons, ...ways.bonuses.map(({ to }) => to)];
+const cases = roadNames.flatMap((road) =>
+  (['landscape', 'portrait'] as const).map((orientation) => ({ road, orientation })),
+);
+
+test.each(cases)(
+  'no landmark hides the road or its buttons, however large it is ($road, $orientation)',
+  ({ road, orientation }) => {
+    const name = placeNames.find((place) => courseOf(place).road === road) ?? 'paris';
+    const layout = layoutOf(name, orientation);
+    const slots = Object.fromEntries(
+      Object.entries(layout.slots).map(([slot, { width, height }]) => [
+        slot,
+        [landmark(width, height, () => '')],
+      ]),
+    );
+    const place: MapPlace = {
+      sky: [],
+      ground: ['#ffffff', '#000000'],
+      far: () => [],
+      slots,
+      air: [],
+      trees: [],
+      props: [],
+      mark: () => [],
+    };
+    const { ways, room } = planMap(place, name, orientation, randomFrom(1));
+    const buttons = [...layout.levels, ...layout.bonusLevels.map(({ to }) => to)];
     const edges = buttons.flatMap(([x, y]) =>
       [-50, 0, 50].flatMap((dx) => [-36, 40].map((dy) => [x + dx, y + dy])),
     );
-    const hidden = room.standing
-      .filter(({ isLarge, thing }) => isLarge && !thing.afloat)
-      .flatMap((thing) =>
-        [...ways.road, ...edges]
-          .filter(([x = 0, y = 0]) => covers(thing, x, y))
-          .map((spot) => [thing.x, thing.y, ...spot]),
-      );
+    const hidden = room.standing.flatMap((thing) =>
+      [...ways.road, ...edges]
+        .filter(([x = 0, y = 0]) => covers(thing, x, y))
+        .map(([x = 0, y = 0]) => `at ${thing.x}, ${thing.y}: ${Math.round(x)}, ${Math.round(y)}`),
+    );
     expect(hidden).toEqual([]);
   },
 );

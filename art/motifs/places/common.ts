@@ -2,6 +2,7 @@
  * What many places share: clouds, trees, houses, boats, balloons. Each stands with the middle of its
  * foot at 0, 0 and has no outline, so that it matches the 3D pictures beside it.
  */
+import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { clay, finish, large, small, solid } from '../../lib/light';
 import {
@@ -16,6 +17,9 @@ import {
   rect,
   stroke,
 } from '../../lib/svg';
+
+/** The fill of a wall, roof or hull: light falls on it from above. */
+export const face = (colour: string): string => down(lighter(colour, 0.4), colour, darker(colour, 0.1));
 
 /** A heap of cloud, some 290 wide. */
 export const cloud = (colour = '#ffffff'): Drawing =>

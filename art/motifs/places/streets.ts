@@ -144,6 +144,22 @@ export const lamp = landmark(34, 112, () => [
   ),
 ]);
 
+/** The roof and counter of a stall; `goods` lie on it and stand before it. */
+const stall = (colour: string, behind: Drawing, goods: Drawing): Drawing => {
+  const awning = Array.from({ length: 7 }, (_, i) => {
+    const [top, foot] = [i * 18 - 63, i * 22 - 77];
+    return path(`M${top} -138h18L${foot + 22} -102a11 11 0 0 1 -22 0z`, i % 2 ? '#fffdf6' : colour);
+  });
+  return [
+    rect(-66, -100, 132, 62, down('#a8623c', '#8a4c30'), 4),
+    stroke('M-68 -108V-4M68 -108V-4', '#c98448', 7),
+    behind,
+    small(rect(-72, -46, 144, 12, '#f0c080', 5), rect(-66, -36, 132, 32, down('#d99a58', '#a8683a'), 5)),
+    goods,
+    solid(awning),
+  ];
+};
+
 /** Buckets full of flowers below a striped awning. */
 export const flowerStall = (colour: string): Landmark =>
   landmark(156, 142, () => {
@@ -160,18 +176,30 @@ export const flowerStall = (colour: string): Landmark =>
         ),
       ),
     ];
-    const awning = Array.from({ length: 7 }, (_, i) => {
-      const [top, foot] = [i * 18 - 63, i * 22 - 77];
-      return path(`M${top} -138h18L${foot + 22} -102a11 11 0 0 1 -22 0z`, i % 2 ? '#fffdf6' : colour);
-    });
-    return [
-      rect(-66, -100, 132, 62, down('#a8623c', '#8a4c30'), 4),
-      stroke('M-68 -108V-4M68 -108V-4', '#c98448', 7),
-      row([-44, -15, 15, 44], -44, 1),
-      small(rect(-72, -46, 144, 12, '#f0c080', 5), rect(-66, -36, 132, 32, down('#d99a58', '#a8683a'), 5)),
-      row([-50, -17, 17, 50], 4, 0),
-      solid(awning),
+    return stall(colour, row([-44, -15, 15, 44], -44, 1), row([-50, -17, 17, 50], 4, 0));
+  });
+
+/** Heaps of fruit, spice or whatever else has these colours, below a striped awning. */
+export const marketStall = (
+  colour: string,
+  goods: readonly string[] = ['#ff8a2a', '#e8404f', '#ffd23c', '#8fcf4a'],
+): Landmark =>
+  landmark(156, 142, () => {
+    const heap = (x: number, y: number, colour = ''): Drawing =>
+      small(
+        [-10, 0, 10].map((dx) => circle(x + dx, y, 6.4, colour)),
+        [-5, 5].map((dx) => circle(x + dx, y - 9, 6.4, colour)),
+        circle(x, y - 17, 6.4, colour),
+      );
+    const basket = (x: number, i: number): Drawing => [
+      heap(x, -24, goods[(i + 1) % goods.length]),
+      small(path(`M${x - 18} -20H${x + 18}L${x + 13} 3H${x - 13}Z`, down('#f0c080', '#b8743a'))),
     ];
+    return stall(
+      colour,
+      [-48, -16, 16, 48].map((x, i) => heap(x, -50, goods[i % goods.length])),
+      [-46, 0, 46].map(basket),
+    );
   });
 
 /** A green box of old books and prints, as they stand on the quays. */

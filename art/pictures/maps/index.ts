@@ -1,28 +1,32 @@
-/** The maps of all places, each in both forms and cut into an upper and a lower half. */
-import type { Picture, Pictures } from '../../lib/sources';
+/** The files of a place's map: both forms, each cut into an upper and a lower half, and small twins for phones. */
+import { episodeOf, type PlaceName } from '../../../src/game/data/locations/places';
+import { mapSizes, type Orientation } from '../../../src/game/data/locations/roads';
+import type { Picture, PictureFile, PicturesOfPlace } from '../../lib/sources';
 import { drawMap } from '../../motifs/maps/map';
 import type { MapPlace } from '../../motifs/maps/place';
-import { paris } from './paris';
 
-/** By the number of the episode. */
-export const places: Readonly<Record<number, MapPlace>> = { 1: paris };
+/** They stand in until the map of a later place has arrived. */
+const twins = { from: 4, share: 0.1 };
 
-function map(episode: number, place: MapPlace, orientation: 'landscape' | 'portrait'): Picture {
-  const [width, height, prefix] = orientation === 'landscape' ? [1920, 2700, ''] : [1080, 2800, 'vertical_'];
-  const half = height / 2;
-  const file = (part: number) => `res/locations/1080/${prefix}${episode}_${part}.jpg`;
-  return {
-    width,
-    height,
-    draw: () => drawMap(place, orientation, episode % 2 === 0),
-    files: {
-      [file(1)]: { part: { x: 0, y: 0, width, height: half } },
-      [file(2)]: { part: { x: 0, y: half, width, height: half } },
-    },
-  };
+function form(name: PlaceName, place: MapPlace, orientation: Orientation): Picture {
+  const { width, height } = mapSizes[orientation];
+  const episode = episodeOf(name);
+  const prefix = orientation === 'portrait' ? 'vertical_' : '';
+  const files: Record<string, PictureFile> = {};
+  for (const half of [1, 2]) {
+    const part = { x: 0, y: ((half - 1) * height) / 2, width, height: height / 2 };
+    files[`res/locations/1080/${prefix}${episode}_${half}.jpg`] = { part, quality: 82 };
+    if (typeof episode === 'number' && episode >= twins.from) {
+      files[`res/locations/1080/lowres_${prefix}${episode}_${half}.jpg`] = {
+        part,
+        width: width * twins.share,
+      };
+    }
+  }
+  return { width, height, draw: () => drawMap(place, name, orientation), files };
 }
 
-export default Object.entries(places).flatMap(([episode, place]) => [
-  map(Number(episode), place, 'landscape'),
-  map(Number(episode), place, 'portrait'),
-]) satisfies Pictures;
+export default ((name, place) => [
+  form(name, place, 'landscape'),
+  form(name, place, 'portrait'),
+]) satisfies PicturesOfPlace<MapPlace>;

@@ -11,8 +11,6 @@ import {
   call,
   dialogStack,
   director,
-  type EventName,
-  type EventValues,
   easeOut,
   events,
   fadeOut,
@@ -272,7 +270,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
   // ---- events of the game
 
   /** Hears an event of the engine for as long as the dialog is open. */
-  addCustomListener<Name extends EventName>(name: Name, hear: (value: EventValues[Name]) => void): void {
+  addCustomListener<Value>(name: string, hear: (value: Value) => void): void {
     events.on(name, hear, this);
   }
 

@@ -7,33 +7,25 @@
  * was removed meanwhile, and skips those that were added.
  */
 
-import type { GameEvents } from './game_events';
-import type { ResponseEventName } from './response_events';
-
-type LayoutChange = (typeof GameEvents)['fullScreenChanged' | 'screenOrientationChanged'];
-
 /** A listener names the types of the values that its event carries; the bus passes them on unseen. */
 type Callback = (...values: never[]) => unknown;
 type AnyValues = (...values: unknown[]) => unknown;
 
-/** One name, or two with a blank between them. */
-type Names<Name extends string> = Name | `${Name} ${Name}`;
-
-export interface EventBus<Name extends string> {
-  /** Adds the callback to each of the names. */
-  bind(names: Names<Name>, callback: Callback): EventBus<Name>;
+export interface EventBus {
+  /** Adds the callback to each of the names, which are separated by single blanks. */
+  bind(names: string, callback: Callback): EventBus;
   /** As `bind`, for one call only: the first of the names to be triggered uses it up for all of them. */
-  one(names: Names<Name>, callback: Callback): EventBus<Name>;
+  one(names: string, callback: Callback): EventBus;
   /** Calls the name's callbacks in order until one answers `false`. True when the name was ever bound. */
-  trigger(name: Name, ...values: unknown[]): true | undefined;
+  trigger(name: string, ...values: unknown[]): true | undefined;
   /** Without arguments empties the bus; with names drops their callbacks; with a callback its first entry. */
-  unbind(names?: Names<Name> | '', callback?: Callback): EventBus<Name>;
+  unbind(names?: string, callback?: Callback): EventBus;
 }
 
-function createBus<Name extends string>(): EventBus<Name> {
+function createBus(): EventBus {
   const lists = new Map<string, Callback[]>();
 
-  const bus: EventBus<Name> = {
+  const bus: EventBus = {
     bind(names, callback) {
       for (const name of names.split(' ')) {
         const list = lists.get(name);
@@ -79,5 +71,5 @@ function createBus<Name extends string>(): EventBus<Name> {
   return bus;
 }
 
-export const CustomEvents = createBus<LayoutChange>();
-export const TransportEvents = createBus<ResponseEventName>();
+export const CustomEvents = createBus();
+export const TransportEvents = createBus();

@@ -18,10 +18,10 @@ import { changeLocale, chooseLanguage } from '../assets/languages';
 import { resources } from '../assets/resource_manager';
 import { ResourcesLoader } from '../assets/resources_loader';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '../assets/sprite_sheets';
+import type { ConnectionLost } from '../dialogs/system/offline_dialog';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
-import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import type { GameDataAnswer } from '../models/storage/game_data';
@@ -55,11 +55,6 @@ const answersHeard = [
 
 /** Written by the asset build. */
 const pictureSizes = 'res/pictures.json';
-
-/** The levels of the player's place, a new one included, before they are needed. Who needs them tells of a failure. */
-function fetchNextLevels(): void {
-  LevelLogic.fetchLevelData(getCurrentPlayer().level).catch(() => {});
-}
 
 export class GameLauncher {
   /** ms between two looks for new mail */
@@ -152,7 +147,6 @@ export class GameLauncher {
     };
     const files = resources.getResources('base', options);
     if (isFirstVisit() && !options.test) postponeOthers(files);
-    fetchNextLevels();
     LoaderScene.preload(files, () => {
       addSheets(sheetsAtStart(options));
       audioManager.init();
@@ -229,13 +223,12 @@ export class GameLauncher {
       this.onTimeLoaded(answer);
       takeEventSchedule(answer);
     });
-    const on = events.for(this);
-    on(GameEvents.winLevel, ({ changedEpisode }) => {
+    const hear = <T>(name: string, fn: (value: T) => void) => events.on(name, fn, this);
+    hear<{ changedEpisode?: boolean }>(GameEvents.winLevel, ({ changedEpisode }) => {
       if (changedEpisode) this.checkAndLoadEpisodeResources(undefined, true);
-      fetchNextLevels();
     });
-    on('game_on_show', () => this.onGameShow());
-    on('orientation_changed', canvas.onScreenOrientationChanged);
+    hear('game_on_show', () => this.onGameShow());
+    hear('orientation_changed', canvas.onScreenOrientationChanged);
     this.stopMeter = director.onStep((seconds) => gameProfiler.update(seconds));
     if (!Integration.isNative && Integration.isSupported('mobile_view') && isMobileDevice()) {
       canvas.watchWindow();
@@ -246,7 +239,7 @@ export class GameLauncher {
   private bindErrorEventListeners(): void {
     Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
     Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
-    events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
+    events.on<ConnectionLost>(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
   }
 
   /** The app is back in front; on the web the server keeps the time. */

@@ -6,17 +6,17 @@
  */
 import { clock } from '../../engine';
 import { createMarkup, type LocationMarkup, type MarkupTable } from '../data/locations/markup';
+import { type EventPlace, eventLevels, journey } from '../data/locations/places';
 import { hostPage } from '../platform/host_page';
 import type { EpisodeId } from './ids';
 
-const count = 29;
+const count = journey.length;
 const theaterEpisode = 'theater';
 
-const eventLevels = { halloween: 20, new_year: 20, valentines_day: 10, march_eight: 10 } as const;
-export type EventEpisode = keyof typeof eventLevels;
+export type EventEpisode = EventPlace;
 
 const eventEpisodes = Object.keys(eventLevels) as EventEpisode[];
-const markup: MarkupTable = createMarkup(count, eventLevels);
+const markup: MarkupTable = createMarkup();
 
 /** An empty record of the host page announces nothing. */
 function runningEvent() {

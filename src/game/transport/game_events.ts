@@ -20,7 +20,6 @@ import type {
   AnswerRecord,
   Failure,
   GameEventResponse,
-  Refusal,
 } from './actions';
 import { levelOutcomes } from './outcomes/levels';
 import type { Outcomes } from './outcomes/outcome';
@@ -106,15 +105,15 @@ export function onEventInitiated(response: GameEventResponse): void {
   const hear = waiting.get(response);
   const player = getCurrentPlayer();
   if (data.failure) {
-    const notify = refusals.get(data.failure)?.(player, data);
+    const notices = refusals.get(data.failure)?.(player, data) ?? [];
     hear?.({ granted: false, failure: data.failure });
-    notify?.();
+    for (const [notice, value] of notices) events.raise(notice, value);
     return;
   }
   Object.assign(data, outcomes.get(eventName)?.(player, data));
   timers.after(ownEventDelay, () => {
     hear?.({ granted: true, data: data as never });
-    events.raise(eventName, data as never);
+    events.raise(eventName, data);
   });
 }
 
@@ -130,38 +129,26 @@ const topics: readonly Outcomes[] = [
 ];
 const outcomes = new Map(topics.flatMap((topic) => Object.entries(topic) as [string, AnyOutcome][]));
 
-type Notify = () => void;
-type AnyRefusal = (player: Player, answer: AnswerRecord) => Notify | undefined;
+type Notice = readonly [name: string, value?: unknown];
 
-/** What the player's side learns from a refusal; what it returns raises the notices. Other kinds change nothing. */
-const refusalKinds: {
-  readonly [Kind in Failure]: (
-    player: Player,
-    answer: Extract<Refusal, { failure: Kind }>,
-  ) => Notify | undefined;
-} = {
-  not_enough_money:
-    (_player, { target }) =>
-    () =>
-      events.raise(GameEvents.purchaseFailed, { target }),
+/** What the player's side learns from a refusal, and the notices to raise. Other kinds change nothing. */
+const refusalKinds: Record<Failure, (player: Player, answer: AnswerRecord) => readonly Notice[]> = {
+  not_enough_money: (_player, { target }) => [[GameEvents.purchaseFailed, { target }]],
   not_enough_lives(player) {
     player.setLives(0);
-    return () => {
-      events.raise(GameEvents.livesUpdated);
-      events.raise(GameEvents.levelStartFailed);
-    };
+    return [[GameEvents.livesUpdated], [GameEvents.levelStartFailed]];
   },
-  gacha_unavailable(player, { gachaFreeSpinAvailable, isWonLevelsToday }) {
+  gacha_unavailable(player, answer) {
+    const { gachaFreeSpinAvailable, isWonLevelsToday } = answer as Partial<Record<string, boolean>>;
     player.updateAttributes({ gachaFreeSpinAvailable, isWonLevelsToday });
-    return () => events.raise(GameEvents.gachaSpinFailed);
+    return [[GameEvents.gachaSpinFailed]];
   },
-  daily_reward_unavailable: () => undefined,
-  progressive_reward_update_unavailable: () => () =>
-    events.raise(GameEvents.progressiveRewardUpdateUnavailable),
-  progressive_reward_unavailable: () => () => events.raise(GameEvents.progressiveRewardUnavailable),
+  daily_reward_unavailable: () => [],
+  progressive_reward_update_unavailable: () => [[GameEvents.progressiveRewardUpdateUnavailable]],
+  progressive_reward_unavailable: () => [[GameEvents.progressiveRewardUnavailable]],
   bonus_level_unavailable(player, { bonusLevelUnlocker }) {
-    player.updateBonusLevelTime(bonusLevelUnlocker ?? {});
-    return () => events.raise(GameEvents.bonusLevelUnavailable);
+    player.updateBonusLevelTime((bonusLevelUnlocker ?? {}) as Record<string, number>);
+    return [[GameEvents.bonusLevelUnavailable]];
   },
 };
-const refusals = new Map(Object.entries(refusalKinds) as [string, AnyRefusal][]);
+const refusals = new Map(Object.entries(refusalKinds));

@@ -2,8 +2,7 @@
 import { clock, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { levelData } from '../../../src/game/data/level_data';
-import { addPlace } from '../../../src/game/levels/levels';
-import * as paris from '../../../src/game/levels/paris/levels';
+import { loadLevels } from '../../../src/game/levels/levels';
 import { Level } from '../../../src/game/match3_level/model/level';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import type { LevelId } from '../../../src/game/models/ids';
@@ -23,7 +22,7 @@ const { checkRewarded } = services.advertising;
 let afterPrepare: (() => void) | undefined;
 
 async function prepare(id: LevelId): Promise<Level> {
-  addPlace(1, paris);
+  loadLevels();
   Integration.reset();
   services.advertising.checkRewarded = checkRewarded;
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });

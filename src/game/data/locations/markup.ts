@@ -1,9 +1,10 @@
 /**
- * Where the level buttons stand on every map. The places follow from the road that the map pictures are drawn
- * along; a map that needs other places gets an entry of its own in `ownMarkup`.
+ * Where the level buttons are on every map. The places follow from the road that the map pictures are drawn along
+ * (`places.ts`); a map that needs other places gets an entry of its own in `ownMarkup`.
  */
-import type { EpisodeId, LevelId } from '../../models/ids';
-import { buttonSpots, type MapRoad, type Orientation, roadOf, type Spot } from './roads';
+import type { LevelId } from '../../models/ids';
+import { episodeOf, journey, levelsPerEpisode, mapOf, type PlaceName, placeNames } from './places';
+import type { MapRoad, Orientation, Spot } from './roads';
 
 interface Offset {
   x: number;
@@ -37,10 +38,6 @@ export interface LocationMarkup {
 /** By episode, and for portrait screens by "vertical_" and the episode. */
 export type MarkupTable = Record<string, LocationMarkup>;
 
-/** The regular levels of a travel episode. */
-export const levelsPerEpisode = 20;
-/** Which of them the bonus levels 1 to 6 branch from. */
-export const branchLevels = [4, 8, 10, 12, 16, 19] as const;
 const buttonRadius = 62;
 
 const percent = (part: number, whole: number): number => Math.round((1000 * part) / whole) / 10;
@@ -68,20 +65,18 @@ function connector([dx, down]: Spot): ConnectorPath {
   };
 }
 
-function travelMap(episode: number, orientation: Orientation): LocationMarkup {
-  const map = roadOf(orientation, episode % 2 === 0);
-  const spots = buttonSpots(map.road, levelsPerEpisode);
-  const regular = spots.map((spot, i) => entry(levelsPerEpisode * (episode - 1) + i + 1, spot, map));
-  const bonus = map.bonus.map((way, i) => {
-    const [x, y] = spots[(branchLevels[i] ?? 1) - 1] ?? [0, 0];
-    return { ...entry(`${episode}_${i + 1}`, [x + way[0], y + way[1]], map), path: connector(way) };
-  });
+function placeMap(place: PlaceName, orientation: Orientation): LocationMarkup {
+  const map = mapOf(place, orientation);
+  const episode = episodeOf(place);
+  const firstLevel = levelsPerEpisode * journey.findIndex((name) => name === place) + 1;
+  const regular = map.levels.map((spot, i) =>
+    entry(typeof episode === 'number' ? firstLevel + i : `${episode}_${i + 1}`, spot, map),
+  );
+  const bonus = map.bonusLevels.map(({ from, to }, i) => ({
+    ...entry(`${episode}_${i + 1}`, to, map),
+    path: connector([to[0] - from[0], to[1] - from[1]]),
+  }));
   return { levels: [...regular, ...bonus] };
-}
-
-function eventMap(key: string, levels: number, orientation: Orientation): LocationMarkup {
-  const map = roadOf(orientation, false);
-  return { levels: buttonSpots(map.road, levels).map((spot, i) => entry(`${key}_${i + 1}`, spot, map)) };
 }
 
 function theaterMap(positions: readonly Spot[]): LocationMarkup {
@@ -95,18 +90,10 @@ const ownMarkup: MarkupTable = {
   vertical_theater: theaterMap([[50, 7], [50, 20], [50, 32], [34, 55], [63, 60]]),
 };
 
-/** The markup of all maps: `travelEpisodes` numbered ones, and the event episodes with their level counts. */
-export function createMarkup(travelEpisodes: number, events: Readonly<Record<string, number>>): MarkupTable {
-  const table: MarkupTable = {};
-  const add = (episode: EpisodeId, draw: (orientation: Orientation) => LocationMarkup) => {
-    table[episode] = draw('landscape');
-    table[`vertical_${episode}`] = draw('portrait');
-  };
-  for (let episode = 1; episode <= travelEpisodes; episode += 1) {
-    add(episode, (orientation) => travelMap(episode, orientation));
-  }
-  for (const [key, levels] of Object.entries(events)) {
-    add(key, (orientation) => eventMap(key, levels, orientation));
-  }
-  return { ...table, ...ownMarkup };
+export function createMarkup(): MarkupTable {
+  const maps = placeNames.flatMap((place) => [
+    [episodeOf(place), placeMap(place, 'landscape')],
+    [`vertical_${episodeOf(place)}`, placeMap(place, 'portrait')],
+  ]);
+  return { ...Object.fromEntries(maps), ...ownMarkup };
 }

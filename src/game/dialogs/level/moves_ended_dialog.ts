@@ -9,7 +9,6 @@ import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
-import type { RequestContext } from '../../events/event_values';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
@@ -56,6 +55,9 @@ const looks = {
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
+
+/** What the network's box for requests reports; the third is the request's id there. */
+type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];
 
 export class MovesEndedDialog extends Dialog<Look> {
   /** "tall" when there is a second way to more moves. */
@@ -106,7 +108,9 @@ export class MovesEndedDialog extends Dialog<Look> {
     const leave = () => this.closeDialog(() => this.onClose());
     this.addCustomListener(GameEvents.advertisingSuccess, leave);
     this.addCustomListener(GameEvents.advertisingFailed, leave);
-    this.addCustomListener(GameEvents.requestSuccess, (outcome) => this.onRequestSuccess(outcome));
+    this.addCustomListener<RequestOutcome>(GameEvents.requestSuccess, (outcome) =>
+      this.onRequestSuccess(outcome),
+    );
     this.addCustomListener(GameEvents.requestFailed, () => this.nextFriendForRequest());
     this.addCustomListener(GameEvents.requestCancelled, () => {
       if (this.friends.length > 1) this.nextFriendForRequest();
@@ -274,11 +278,12 @@ export class MovesEndedDialog extends Dialog<Look> {
     services.requests.send(friend.id, 'send_live', t('moves_ended.request_text'));
   }
 
-  private onRequestSuccess([, , id]: RequestContext): void {
+  private onRequestSuccess(outcome: RequestOutcome | undefined): void {
     const [friend] = this.friends;
     if (!friend) return;
     events.raise(this.isOutOfMoves() ? GameEvents.askMoves : GameEvents.askAlarmClockMoves);
     this.level.movesAsked = true;
+    const id = outcome?.[2];
     endpoints.createAppRequest({
       ...(id === undefined ? {} : { request_id: id }),
       receiver_id: friend.id,

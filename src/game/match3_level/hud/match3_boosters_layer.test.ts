@@ -31,7 +31,11 @@ beforeEach(() => {
   );
   told = [];
   hasFilm = false;
-  events.on(GameEvents.boosterEvent, ({ boosterName }) => told.push(boosterName), game);
+  events.on<{ boosterName: string }>(
+    GameEvents.boosterEvent,
+    ({ boosterName }) => told.push(boosterName),
+    game,
+  );
   for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog'] as const) {
     dialogs.register(
       name,
@@ -116,10 +120,10 @@ test('a used booster is counted down and put back, and stays chosen while the sc
 
 test('a hammer won by a film is used before anything else', async () => {
   show(20, { hammer: 2 });
-  events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
   expect(items()).toHaveLength(3);
   hasFilm = true;
-  events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
   await time.play(600);
   const places = items().map(({ y }) => Math.round(y));
   expect(places).toEqual([285, 95, -95, -285]);
@@ -127,14 +131,11 @@ test('a hammer won by a film is used before anything else', async () => {
   tap('hammer');
   expect(tap('advertising')).toEqual(['film']);
   hasFilm = false;
-  events.raise(GameEvents.advertisingSuccess, {
-    advertisingTarget: 'ingameBooster',
-    advertisingType: 'rewarded',
-  });
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'ingameBooster' });
   expect(told).toEqual(['film', 'GetAdvertisingIngameBoosterDialog', 'hammer', 'advertising']);
   expect([...tap('hammer'), ...tap('advertising')]).toEqual([]);
   // Another film, for moves: the hammer has been won all the same.
-  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves', advertisingType: 'rewarded' });
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' });
   expect(items()).toHaveLength(4);
   events.raise(GameEvents.boosterUsed, 'advertising');
   expect(looks()).toEqual({ hammer: '2', balloon: 'add', crossed_arrows: 'add' });

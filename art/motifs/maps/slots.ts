@@ -1,0 +1,78 @@
+/** What the layout of a road consists of: places for everything that a map shows beside it. */
+import type { Orientation } from '../../../src/game/data/locations/roads';
+import { type Point, spots } from '../../lib/svg';
+
+export type Placed = readonly [x: number, y: number, scale: number];
+
+/** x, y is the middle of its foot; width and height are the most that its landmarks may take together. */
+export interface Slot {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly paving?: 'round' | 'street';
+  /** In the water: on an island of its own, or afloat. */
+  readonly sea?: 'island' | 'afloat';
+}
+
+/** The same name stands for the same kind of place on every road that has it. */
+export type SlotName =
+  /** The main landmark, where photographs look; on a river road only a small distant view of it. */
+  | 'summit'
+  /** One tall thing, and two smaller ones. */
+  | 'giant'
+  | 'hill'
+  | 'gate'
+  /** Rows of two to four. */
+  | 'street'
+  | 'quarter'
+  | 'bank'
+  /** Small single things. */
+  | 'lawn'
+  | 'square'
+  | 'corner'
+  /** Low and wide. */
+  | 'park'
+  | 'field'
+  /** In the sea of a coast road. */
+  | 'isle'
+  | 'harbour'
+  | 'bay';
+
+export interface River {
+  readonly width: number;
+  readonly points: readonly Point[];
+}
+
+export interface RoadLayout {
+  readonly horizon: number;
+  /** The size of trees and props at the lower edge. */
+  readonly scale: number;
+  /** Where the road comes from below the picture, and how it leaves over the horizon. */
+  readonly start: readonly Point[];
+  readonly end: readonly Point[];
+  readonly river?: River;
+  /** From the main landmark to the river, for falls. */
+  readonly stream?: River;
+  /** The shore from the horizon to the lower edge; the sea lies to its left. */
+  readonly shore?: readonly Point[];
+  /** The portrait form has less room. */
+  readonly slots: Readonly<Partial<Record<SlotName, Slot>>>;
+  /** Places for what flies, for clouds and for boats. */
+  readonly air: readonly Placed[];
+  readonly clouds: readonly Placed[];
+  readonly moorings: readonly Point[];
+}
+
+export type RoadLayouts = Readonly<Record<Orientation, RoadLayout>>;
+
+export const points = (list: string): Point[] => spots(list).map(([x, y]) => [x, y]);
+
+/** "x y width height". */
+export function slot(box: string, more: Pick<Slot, 'paving' | 'sea'> = {}): Slot {
+  const [x = 0, y = 0, width = 0, height = 0] = box.split(' ').map(Number);
+  return { x, y, width, height, ...more };
+}
+
+export const round = { paving: 'round' } as const;
+export const street = { paving: 'street' } as const;

@@ -1,0 +1,118 @@
+/** One or more of each kit, as `npm run art -- kits` shows them: what is there, and how other looks of it are asked for. */
+
+import { boat, tallShip } from './boats';
+import { archBridge, hangingBridge, stoneArches } from './bridges';
+import { castle, pagoda } from './castles';
+import { domedHall } from './domes';
+import { highRise } from './high_rises';
+import { flatHouse, hut } from './huts';
+import type { Landmark } from './landmark';
+import { falls, rock } from './rocks';
+import { snowy } from './snow';
+import { temple } from './temples';
+import * as trees from './trees';
+
+export const samples: Readonly<Record<string, Landmark>> = {
+  'castle()': castle(),
+  "castle({ top: 'battlements', wall, towers })": castle({
+    top: 'battlements',
+    wall: '#d9c29a',
+    towers: '-40 54 190, 120 46 150, -120 50 150',
+  }),
+  'snowy(castle())': snowy(castle({ wall: '#f3d0c0', roof: '#c8485a' })),
+  'pagoda()': pagoda(),
+  'pagoda({ floors: 3, base: 80, roof, wall })': pagoda({
+    floors: 3,
+    base: 80,
+    roof: '#5a6f9c',
+    wall: '#ffffff',
+    width: 220,
+    trim: '#c9a24a',
+  }),
+  'domedHall()': domedHall(),
+  'domedHall({ bulge: 0.1, wall, dome, sideDomes, towers })': domedHall({
+    wall: '#f3e2c4',
+    dome: '#8fa4c8',
+    bulge: 0.05,
+    sideDomes: '-100 42, 100 42',
+    towers: '-210 16 280, -160 16 250, 160 16 250, 210 16 280',
+    width: 290,
+  }),
+  'domedHall({ bulge: 1, stripe, wall })': domedHall({
+    wall: '#e0604a',
+    dome: '#3fae7a',
+    stripe: '#ffe27a',
+    bulge: 1,
+    towers: '',
+    sideDomes: '-96 34, 96 34',
+    width: 240,
+  }),
+  'temple()': temple(),
+  'temple({ isRuin: true })': temple({ isRuin: true, columns: 7, steps: 2 }),
+  'temple({ dome, stone, gable })': temple({
+    dome: '#ffffff',
+    stone: '#fbf3e6',
+    gable: '#ffd98a',
+    columns: 8,
+  }),
+  "highRise({ top: 'stepped' })": highRise({ top: 'stepped', height: 340, wall: '#d9a67a' }),
+  "highRise({ top: 'slant' })": highRise({ top: 'slant', height: 270, wall: '#5fb4d8' }),
+  "highRise({ top: 'round', lights, neon })": highRise({
+    top: 'round',
+    height: 280,
+    wall: '#6a5ad0',
+    lights: ['#ffe58a', '#ffd05a'],
+    neon: '#ff5ac8',
+  }),
+  'rock({ layers, colour })': rock(),
+  "rock({ shape: 'cliff', grass })": rock({
+    shape: 'cliff',
+    colour: '#a89a90',
+    grass: '#6fc24a',
+    height: 260,
+    width: 300,
+  }),
+  "rock({ shape: 'peak', snow })": rock({ shape: 'peak', snow: '#ffffff' }),
+  "rock({ shape: 'peak', grass, colour })": rock({
+    shape: 'peak',
+    colour: '#8f9a7a',
+    grass: '#6fb04a',
+    width: 300,
+    height: 380,
+    seed: 4,
+  }),
+  'falls()': falls(),
+  'hut()': hut(),
+  'hut({ stilts: 50, afloat: true, awning })': hut({ stilts: 50, afloat: true, awning: '#ff6f7f' }),
+  "hut({ cover: 'tiles', hasChimney: true })": hut({
+    cover: 'tiles',
+    roof: '#e0704a',
+    hasChimney: true,
+    wall: '#ffffff',
+  }),
+  'flatHouse()': flatHouse(),
+  'flatHouse({ top, wall })': flatHouse({ top: '#3f8fe8', wall: '#ffffff' }),
+  'boat()': boat(),
+  "boat({ drive: 'lateen' })": boat({ drive: 'lateen' }),
+  "boat({ drive: 'engine', hull })": boat({ drive: 'engine', hull: '#2f7fd8' }),
+  "boat({ drive: 'oar' })": boat({ drive: 'oar', hull: '#4a9f6a' }),
+  'tallShip()': tallShip(),
+  'hangingBridge()': hangingBridge(),
+  'archBridge()': archBridge(),
+  'stoneArches({ rows: 2 })': stoneArches({ rows: 2 }),
+  greenTree: trees.greenTree,
+  pinkTree: trees.pinkTree,
+  darkFir: trees.darkFir,
+  snowFir: trees.snowFir,
+  'tinted(light, dark)': trees.tinted('#ffb03a', '#c8501e'),
+  palmTree: trees.palmTree,
+  'tallPalm()': trees.tallPalm(),
+  cypress: trees.cypress,
+  umbrellaPine: trees.umbrellaPine,
+  oliveTree: trees.oliveTree,
+  bamboo: trees.bamboo,
+  cactus: trees.cactus,
+  'hedge()': trees.hedge(),
+  reeds: trees.reeds,
+  'boulders(colour)': trees.boulders(),
+};

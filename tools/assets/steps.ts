@@ -1,0 +1,160 @@
+/**
+ * What the asset build has to do, in the order in which a player needs it. Each step makes some files from some sources;
+ * a step without sources looks after itself.
+ */
+import { existsSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+
+import { faces } from '../../art/fonts';
+import type { Picture } from '../../art/lib/sources';
+import { placeNames } from '../../src/game/data/locations/places';
+import type { Pool } from '../pool';
+import { filesIn, outputFolder, root, sheetPath } from './inventory';
+import type { Jobs } from './jobs';
+import { neededAtStart } from './needed';
+import { write } from './render';
+import { type SoundFile, soundFiles } from './sounds';
+import { pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
+
+/**
+ * Each contains the one before: what the first minutes need; the whole game with its first places, as its tests want it;
+ * everything.
+ */
+export const stages = ['first', 'early', 'all'] as const;
+export type Stage = (typeof stages)[number];
+
+export interface Step {
+  readonly label: string;
+  readonly stage: Stage;
+  readonly run: () => Promise<unknown>;
+  /** What it makes, as far as that is known before. */
+  readonly files: readonly string[];
+  readonly sources?: readonly string[];
+  /** Of its pictures, by path. */
+  readonly sizes?: Readonly<Record<string, readonly [width: number, height: number]>>;
+}
+
+const earlyPlaces = ['paris', 'egypt'];
+
+const sourceFile = (name: string): string =>
+  [`${root}art/${name}.ts`, `${root}art/${name}/index.ts`].find((file) => existsSync(file)) ?? '';
+
+/** Draws the missing frames of a sheet in handfuls, so that all processes share them, then packs it. */
+async function buildSheet(pool: Pool<Jobs>, sheet: SheetName): Promise<string[]> {
+  const missing = await pool.run('missingFrames', sheet);
+  const handful = 12;
+  const handfuls = Array.from({ length: Math.ceil(missing.length / handful) }, (_, i) =>
+    missing.slice(i * handful, (i + 1) * handful),
+  );
+  await Promise.all(handfuls.map((names) => pool.run('renderFrames', { sheet, names })));
+  return pool.run('packSheet', sheet);
+}
+
+const filesOfSheet = ({ name, locale }: SheetName): string[] => {
+  const path = sheetPath(`${name}_png`, locale);
+  return [path, path.replace('.png', '.plist')];
+};
+
+async function sheetSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolean): Promise<Step[]> {
+  const sheets = sourceNames('sheets').filter((name) => name !== 'animations');
+  const variants = await Promise.all(sheets.map(sheetVariants));
+  return variants.flat().map((sheet) => {
+    const files = filesOfSheet(sheet);
+    return {
+      label: ['sheet', sheet.name, sheet.locale].filter(Boolean).join(' '),
+      stage: files.some(isNeeded) ? 'first' : 'early',
+      run: () => buildSheet(pool, sheet),
+      files,
+      sources: [sourceFile(`sheets/${sheet.name}`), `${root}art/inventory/frames.tsv`],
+    };
+  });
+}
+
+const sizesOf = ({ width, height, files }: Picture): Step['sizes'] =>
+  Object.fromEntries(
+    Object.entries(files).map(([path, { part = { width, height }, width: wide = part.width }]) => [
+      path,
+      [wide, Math.round((part.height * wide) / part.width)],
+    ]),
+  );
+
+/** Pictures of places come in the order of the journey, those of events last. */
+function byJourney(a: string, b: string): number {
+  const places: readonly (string | undefined)[] = placeNames;
+  const rank = (name: string) => places.indexOf(name.split('/')[1]);
+  return rank(a) - rank(b);
+}
+
+async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolean): Promise<Step[]> {
+  const steps = sourceNames('pictures')
+    .sort(byJourney)
+    .map(async (name): Promise<Step[]> => {
+      const [folder, place] = name.split('/');
+      const isLate = place !== undefined && !earlyPlaces.includes(place);
+      const sources = [name, ...(place ? [folder] : [])].map((source) => sourceFile(`pictures/${source}`));
+      // A place that can't be read must not keep the others from being drawn.
+      const pictures = await picturesOf(name).catch((fault: Error) => fault);
+      if (pictures instanceof Error) {
+        return [{ label: name, stage: 'early', files: [], run: () => Promise.reject(pictures) }];
+      }
+      return pictures.map((picture, index) => {
+        const files = pathsOf(picture);
+        return {
+          label: pictures.length > 1 ? `${name} ${index + 1}` : name,
+          stage: files.some(isNeeded) ? 'first' : isLate ? 'all' : 'early',
+          run: () => pool.run('picture', { name, index }),
+          files,
+          sources,
+          sizes: sizesOf(picture),
+        };
+      });
+    });
+  return (await Promise.all(steps)).flat();
+}
+
+const skeletonSteps = (pool: Pool<Jobs>): Step[] => [
+  { label: 'skeleton atlas', stage: 'first', run: () => buildSheet(pool, { name: 'animations' }), files: [] },
+  ...sourceNames('skeletons').map(
+    (name): Step => ({
+      label: `skeleton ${name}`,
+      stage: 'first',
+      run: () => pool.run('skeleton', name),
+      files: [],
+    }),
+  ),
+];
+
+const soundSteps = (pool: Pool<Jobs>, stage: Stage, files: readonly SoundFile[]): Step[] =>
+  files.map((file) => ({
+    label: `sound ${file.name}`,
+    stage,
+    run: () => pool.run('sound', file),
+    files: [],
+  }));
+
+export async function stepsOf(pool: Pool<Jobs>): Promise<Step[]> {
+  const isNeeded = neededAtStart();
+  const documents = filesIn('src/documents').map((file): Step => {
+    const path = `res/${basename(file)}`;
+    const run = async () => write(`${outputFolder}/${path}`, readFileSync(file));
+    return { label: path, stage: 'first', run, files: [path] };
+  });
+  const steps = [
+    // Sounds take longest, so they start first.
+    ...soundSteps(pool, 'first', soundFiles.first),
+    ...(await sheetSteps(pool, isNeeded)),
+    ...skeletonSteps(pool),
+    ...(await pictureSteps(pool, isNeeded)),
+    ...faces.map(
+      (face): Step => ({
+        label: `font ${face.name}`,
+        stage: 'first',
+        run: () => pool.run('font', face.name),
+        files: [],
+      }),
+    ),
+    ...documents,
+    ...soundSteps(pool, 'early', soundFiles.rest),
+  ];
+  return steps.sort((a, b) => stages.indexOf(a.stage) - stages.indexOf(b.stage));
+}
