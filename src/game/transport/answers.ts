@@ -79,3 +79,8 @@ export interface ServerAnswers extends Record<ResponseEventName, object> {
   time_loaded: { time: number; currentSale?: SaleData | null };
   events_data_loaded: ActionRequest<'events_data_loaded'>;
 }
+
+/** An answer as it arrives. With the name of its kind, or after a look at its `event_type`, its members are known. */
+export type ServerAnswer<Name extends ResponseEventName = ResponseEventName> = {
+  [Kind in Name]: ServerAnswers[Kind] & { event_type: Kind };
+}[Name];

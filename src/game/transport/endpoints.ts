@@ -4,12 +4,16 @@
  * sends to the configured server.
  */
 import { Config } from '../config/config';
-import { ResponseEvents } from '../events/response_events';
+import type { ResponseEventName } from '../events/response_events';
 import type { EpisodeId, LevelId } from '../models/ids';
+import type { StorePurchase } from '../platform/native_bridge';
+import type { RequestKey } from '../platform/services/requests';
+import type { NetworkUser } from '../platform/services/social_network';
 import type { UserId } from './answers';
 import {
   makeRequest,
   type RequestEnded,
+  type RequestOptions,
   sendGetRequest,
   sendPostRequest,
   sendPutRequest,
@@ -28,8 +32,22 @@ export interface AppRequestRecord {
   /** The request that this one answers. */
   from_request_id?: UserId;
   receiver_id: UserId;
-  type: string;
+  type: RequestKey;
   source: string;
+}
+
+/** What is asked for, at the end of the address, by the kind of the answer. */
+interface Wanted {
+  highscores_loaded: LevelId;
+  friends_progress_loaded: EpisodeId;
+  friends_for_app_requests_loaded: RequestKey;
+}
+
+/** What is sent, by the kind of the answer. */
+interface Sent {
+  app_requests_accepted: { type_name: RequestKey; request_ids: readonly UserId[] };
+  admin_message_displayed: { message_id: number };
+  admin_message_hidden: { message_id: number };
 }
 
 const query = (value: string | number): string => encodeURIComponent(value);
@@ -37,64 +55,86 @@ const query = (value: string | number): string => encodeURIComponent(value);
 const versionQuery = (): string =>
   `?versionCode=${query(Config.versionCode)}&project=${query(Config.projectName)}`;
 
-/** A request to the configured server, which the native build has too. */
-function askServer(path: string, ended?: RequestEnded): void {
-  makeRequest(`${Config.serverUrl}${path}${versionQuery()}`, 'GET', undefined, { background: true, ended });
-}
+/** `ended` is given that kind of answer, or why there is none. */
+const awaiting = <Name extends ResponseEventName>(responseEvent: Name, ended?: RequestEnded<Name>) => ({
+  responseEvent,
+  ended: ended as RequestOptions['ended'],
+});
 
-/** `ended`, where given, hears of the request's end, also of one that no answer tells of. */
+// Makers of operations that ask for one kind of answer.
+const load =
+  <Name extends ResponseEventName>(responseEvent: Name, path: string) =>
+  (ended?: RequestEnded<Name>) =>
+    sendGetRequest(path, awaiting(responseEvent, ended));
+
+const loadFor =
+  <Name extends keyof Wanted>(responseEvent: Name, path: string) =>
+  (wanted: Wanted[Name], ended?: RequestEnded<Name>) =>
+    sendGetRequest(`${path}${query(wanted)}`, awaiting(responseEvent, ended));
+
+const put =
+  <Name extends keyof Sent>(responseEvent: Name, path: string) =>
+  (request: Sent[Name], ended?: RequestEnded<Name>) =>
+    sendPutRequest(path, request, awaiting(responseEvent, ended));
+
+/** Asks the configured server, which the native build has too. */
+const askServer =
+  <Name extends ResponseEventName>(responseEvent: Name, path: string) =>
+  (ended?: RequestEnded<Name>) =>
+    void makeRequest(`${Config.serverUrl}${path}${versionQuery()}`, 'GET', undefined, {
+      ...awaiting(responseEvent, ended),
+      background: true,
+    });
+
 export const endpoints = {
   // ---- friends on the map and in the lists of scores
-  loadFriends: (ended?: RequestEnded) => sendGetRequest('/players/friends.json', { ended }),
-  loadHighscores: (levelId: LevelId, ended?: RequestEnded) =>
-    sendGetRequest(`/players/highscores.json?level=${query(levelId)}`, {
-      responseEvent: ResponseEvents.highscoresLoaded,
-      ended,
-    }),
-  loadFriendsProgress: (episode: EpisodeId, ended?: RequestEnded) =>
-    sendGetRequest(`/players/friends_progress.json?episode=${query(episode)}`, { ended }),
+  loadFriends: load('friends_loaded', '/players/friends.json'),
+  loadHighscores: loadFor('highscores_loaded', '/players/highscores.json?level='),
+  loadFriendsProgress: loadFor('friends_progress_loaded', '/players/friends_progress.json?episode='),
 
   // ---- requests between friends
-  loadFriendsForAppRequests: (type: string, ended?: RequestEnded) =>
-    sendGetRequest(`/app_requests/friends.json?type_name=${query(type)}`, { ended }),
-  loadFriendForAskMoves: (ended?: RequestEnded) =>
-    sendGetRequest('/app_requests/friend_for_ask_moves.json', { ended }),
-  createAppRequest: (request: AppRequestRecord, ended?: RequestEnded) =>
-    sendPostRequest('/app_requests.json', request, { ended }),
-  acceptAppRequests: (
-    accepted: { type_name: string; request_ids: readonly UserId[] },
-    ended?: RequestEnded,
-  ) => sendPutRequest('/app_requests/accept.json', accepted, { ended }),
-  loadAppRequests: (ended?: RequestEnded) => sendGetRequest('/app_requests.json', { ended }),
+  loadFriendsForAppRequests: loadFor(
+    'friends_for_app_requests_loaded',
+    '/app_requests/friends.json?type_name=',
+  ),
+  loadFriendForAskMoves: load('friend_for_ask_moves_loaded', '/app_requests/friend_for_ask_moves.json'),
+  createAppRequest: (request: AppRequestRecord, ended?: RequestEnded<'app_request_created'>) =>
+    sendPostRequest('/app_requests.json', request, awaiting('app_request_created', ended)),
+  acceptAppRequests: put('app_requests_accepted', '/app_requests/accept.json'),
+  loadAppRequests: load('app_requests_loaded', '/app_requests.json'),
   loadInboxCount: () => sendGetRequest('/app_requests/load_count.json', { background: true }),
-  markDisplayedAdminMessage: (message: { message_id: number }, ended?: RequestEnded) =>
-    sendPutRequest('/admin_messages/mark_displayed.json', message, { ended }),
-  hideAdminMessage: (message: { message_id: number }, ended?: RequestEnded) =>
-    sendPutRequest('/admin_messages/hide.json', message, { ended }),
+  markDisplayedAdminMessage: put('admin_message_displayed', '/admin_messages/mark_displayed.json'),
+  hideAdminMessage: put('admin_message_hidden', '/admin_messages/hide.json'),
 
   // ---- the player and the player's friends, as the host network knows them
-  loadPlayerState: (ended?: RequestEnded) => sendGetRequest('/players/load_state.json', { ended }),
-  updateLastInvitedFriends: (invited: { receiver_ids: unknown }) =>
+  loadPlayerState: load('player_state_loaded', '/players/load_state.json'),
+  checkInstalledFriends: (ids: readonly UserId[], ended?: RequestEnded<'installed_friends_checked'>) =>
+    sendPutRequest(
+      '/players/check_installed_friends.json',
+      { friend_ids: ids },
+      awaiting('installed_friends_checked', ended),
+    ),
+  updateLastInvitedFriends: (invited: { receiver_ids: UserId }) =>
     sendPutRequest('/players/update_last_invited_friends', invited),
   updateFriends: (friends: readonly SocialFriend[]) =>
     sendPutRequest('/players/update_friends.json', { friends }),
-  updateUninstalledFriends: (friends: { app_friends_data: unknown; friends: readonly SocialFriend[] }) =>
+  /** `app_friends_data`: the network's own answer */
+  updateUninstalledFriends: (friends: { app_friends_data: object; friends: readonly SocialFriend[] }) =>
     sendPutRequest('/players/update_not_installed_friends.json', friends),
-  updateSocialData: (profile: object) =>
+  updateSocialData: (profile: NetworkUser) =>
     sendPutRequest('/players/update_social_data.json', { social_data: profile }, { confidential: true }),
-  checkInstalledFriends: (ids: readonly UserId[], ended?: RequestEnded) =>
-    sendPutRequest('/players/check_installed_friends.json', { friend_ids: ids }, { ended }),
 
   // ---- payments
-  createCreditOrder: (payment: object) =>
+  /** `payment`: as Facebook has reported it */
+  createCreditOrder: (payment: Readonly<Record<string, unknown>>) =>
     sendPostRequest('/credit_orders.json', payment, { confidential: true }),
 
   // ---- the configured server
-  loadTime: (ended?: RequestEnded) => askServer('/time.json', ended),
-  loadEventsData: (ended?: RequestEnded) => askServer('/events.json', ended),
-  validatePayment: (purchase: object, ended?: RequestEnded) =>
+  loadTime: askServer('time_loaded', '/time.json'),
+  loadEventsData: askServer('events_data_loaded', '/events.json'),
+  validatePayment: (purchase: StorePurchase, ended?: RequestEnded<'credit_order_validated'>) =>
     void makeRequest(`${Config.serverUrl}/credit_orders/validate_payment.json`, 'POST', purchase, {
+      ...awaiting('credit_order_validated', ended),
       confidential: true,
-      ended,
     }),
 };

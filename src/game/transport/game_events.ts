@@ -8,7 +8,7 @@
  */
 import { events, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
-import { ResponseEvents } from '../events/response_events';
+import { type ResponseEventName, ResponseEvents } from '../events/response_events';
 import { disableEventManager, enableEventManager } from '../layout/input_switch';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { Player } from '../models/player/player';
@@ -83,17 +83,19 @@ export function initiateEvent<Name extends ActionName>(
   sendPutRequest(
     '/game/initiate_event.json',
     { eventName, data },
-    { ...request, ended: (end) => actionRequestEnded(end, hear) },
+    {
+      ...request,
+      responseEvent: ResponseEvents.eventInitiated,
+      ended: (end) => actionRequestEnded(end, hear),
+    },
   );
 }
 
 /** Whatever the server says instead of deciding the action, the game gets its input back. */
-function actionRequestEnded(end: RequestEnd, hear: AnyEnded | undefined): void {
+function actionRequestEnded(end: RequestEnd<ResponseEventName>, hear: AnyEnded | undefined): void {
   enableEventManager();
   if ('failure' in end) hear?.({ granted: false, failure: end.failure });
-  else if (end.answer.event_type !== ResponseEvents.eventInitiated) {
-    hear?.({ granted: false, failure: end.answer.event_type });
-  } else if (hear) waiting.set(end.answer, hear);
+  else if (hear) waiting.set(end.answer, hear);
 }
 
 /** Applies an answer. Start-up binds it to the answers named "event_initiated". */

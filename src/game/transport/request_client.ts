@@ -14,29 +14,28 @@ import { crashReporter } from '../platform/crash_reporter';
 import { Integration } from '../platform/integration';
 import { native } from '../platform/native_bridge';
 import { services } from '../platform/services/services';
-import type { ServerAnswers } from './answers';
+import type { ServerAnswer, ServerAnswers } from './answers';
 
 const repeatDelay = 5000;
 
 export type Method = 'GET' | 'PUT' | 'POST';
 
-/** A game server's answer; its other members depend on its kind. */
-export type ServerAnswer = Record<string, unknown> & { event_type: string };
-
-export type RequestFailure = 'connection_lost' | 'request_failed' | 'answer_unreadable';
-export type RequestEnd = { answer: ServerAnswer } | { failure: RequestFailure };
+type Trouble = 'server_error' | 'server_maintenance';
+export type RequestFailure = 'connection_lost' | 'request_failed' | 'answer_unreadable' | Trouble;
+export type RequestEnd<Name extends ResponseEventName> =
+  { answer: ServerAnswer<Name> } | { failure: RequestFailure };
 /**
  * Called once when a request is over, before its answer is dispatched or its failure announced. A waiting screen
  * takes its overlay away here.
  */
-export type RequestEnded = (end: RequestEnd) => void;
+export type RequestEnded<Name extends ResponseEventName> = (end: RequestEnd<Name>) => void;
 
 export interface RequestOptions {
   /** Nobody waits for it: a failure shows nothing. */
   background?: boolean;
   /** How often it has been sent again. */
   repeated?: number;
-  /** Told with a failed status, so that a waiting screen recognises its request. */
+  /** The kind of answer that the request is made for. A failed status is reported with it. */
   responseEvent?: ResponseEventName;
   requestType?: string;
   /** Whoever waits tells the player of a failure: no other notice of it is raised. */
@@ -45,7 +44,8 @@ export interface RequestOptions {
   id?: string | undefined;
   /** The data are nobody's business: crash reports leave them out. */
   confidential?: boolean;
-  ended?: RequestEnded | undefined;
+  /** Given no other answer than the awaited one. */
+  ended?: RequestEnded<ResponseEventName> | undefined;
 }
 
 interface PendingRequest {
@@ -191,12 +191,21 @@ function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
 function receive(text: string, options: RequestOptions): void {
   const answer = parseAnswer(text);
   if (!answer) enableEventManager();
-  options.ended?.(answer ? { answer } : { failure: 'answer_unreadable' });
+  options.ended?.(endWith(answer, options.responseEvent));
   if (answer && !(options.quiet && isTrouble(answer))) dispatch(answer.event_type, answer);
 }
 
-const isTrouble = ({ event_type }: ServerAnswer): boolean =>
-  event_type === ResponseEvents.serverError || event_type === ResponseEvents.serverMaintenance;
+function endWith(
+  answer: ServerAnswer | undefined,
+  awaited: ResponseEventName | undefined,
+): RequestEnd<ResponseEventName> {
+  if (!answer) return { failure: 'answer_unreadable' };
+  if (isTrouble(answer)) return { failure: answer.event_type };
+  return answer.event_type === awaited ? { answer } : { failure: 'answer_unreadable' };
+}
+
+const isTrouble = (answer: ServerAnswer): answer is ServerAnswer<Trouble> =>
+  answer.event_type === ResponseEvents.serverError || answer.event_type === ResponseEvents.serverMaintenance;
 
 function parseAnswer(text: string): ServerAnswer | undefined {
   let answer: unknown;

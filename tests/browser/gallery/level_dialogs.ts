@@ -64,7 +64,11 @@ const withFriends = (open: () => Promise<void>, level: number) => async () => {
   const friends = ['Ann', 'Ben', 'Cleo', 'Dan'].map((name, index) => ({ id: index + 1, name }));
   const highscores = friends.map((friend, index) => ({ ...friend, score: 28_000 - 3500 * index }));
   endpoints.loadHighscores = (_level, ended) => {
-    const answer = { event_type: 'highscores_loaded', highscores, friends_for_invite: friends.slice(0, 2) };
+    const answer = {
+      event_type: 'highscores_loaded' as const,
+      highscores,
+      friends_for_invite: friends.slice(0, 2),
+    };
     setTimeout(() => ended?.({ answer }));
   };
   afterPrepare = () => {

@@ -71,9 +71,7 @@ export abstract class LevelCard<Look extends CardLook> extends Dialog<Look> {
         this.isClosed = true;
         return;
       }
-      if ('answer' in end && end.answer.event_type === 'highscores_loaded') {
-        this.responseHighscores = end.answer as unknown as ServerAnswers['highscores_loaded'];
-      }
+      if ('answer' in end) this.responseHighscores = end.answer;
       this.defineSettings();
       this.showDialog();
     });

@@ -266,7 +266,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     if (Integration.isNative || this.level.movesAsked) return;
     endpoints.loadFriendForAskMoves((end) => {
       if (this.isClosed || 'failure' in end) return;
-      this.friends = [...((end.answer as { friends?: FriendRecord[] }).friends ?? [])];
+      this.friends = [...(end.answer.friends ?? [])];
       if (this.friends.length > 0) this.updateView();
     });
   }
