@@ -36,7 +36,7 @@ export function initiateWithServerTime<Name extends TimedAction>(
     const send = (request: { currentTime?: number }) => {
       if (asker.isRunning) initiateEvent(choose(), request, resolve);
     };
-    const timeEnded = (end: RequestEnd) => {
+    const timeEnded = (end: RequestEnd<'time_loaded'>) => {
       const currentTime = 'answer' in end ? readServerTime(end.answer.time) : undefined;
       // The same answer first brings the player up to date.
       if (currentTime !== undefined) timers.after(1, () => send({ currentTime }));
