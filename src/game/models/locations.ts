@@ -4,10 +4,10 @@
  *
  * Progress records key all event episodes together as "event"; that key is no episode id.
  */
-import { clock } from '../../engine';
 import { createMarkup, type LocationMarkup, type MarkupTable } from '../data/locations/markup';
 import { type EventPlace, eventLevels, journey } from '../data/locations/places';
 import { hostPage } from '../platform/host_page';
+import { recordClock } from '../platform/time';
 import type { EpisodeId } from './ids';
 
 const count = journey.length;
@@ -62,10 +62,10 @@ export const Locations = {
     return runningEvent()?.name;
   },
 
-  /** ms on the device clock; negative once the event is over, 0 without one */
+  /** ms; negative once the event is over, 0 without one */
   eventEpisodeTimeLeft(): number {
     const event = runningEvent();
-    return event ? Number(event.finishAt) - clock.now() : 0;
+    return event ? Number(event.finishAt) - recordClock.now() : 0;
   },
 
   loadLocation(key: EpisodeId): LocationMarkup | undefined {

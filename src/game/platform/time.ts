@@ -4,9 +4,23 @@
  * blanks a label.
  */
 import { clock } from '../../engine';
+import { hostPage } from './host_page';
 import { t } from './i18n';
 
 export const dayMs = 86_400_000;
+
+/**
+ * The clock of the times that are saved with the player, such as the end of a wait: on a phone the device's own. In a web
+ * build the server writes them, and a computer's clock may be wrong, so they are read by the server's clock too; the
+ * page says what it showed when the page was made.
+ */
+export const recordClock = {
+  /** ms */
+  now(): number {
+    const { playerTime, loadStartedAt } = hostPage();
+    return clock.now() + (playerTime && loadStartedAt ? playerTime - loadStartedAt : 0);
+  },
+};
 const day = 86_400;
 const hour = 3600;
 const minute = 60;

@@ -4,6 +4,7 @@
  * and written again.
  */
 import { expect, test } from 'vitest';
+import { Config } from '../config/config';
 import { Level } from '../match3_level/model/level';
 import { seededRandom } from '../match3_level/model/random';
 import type { LevelId } from '../models/ids';
@@ -84,10 +85,7 @@ class RandomPlayer {
     () => this.play(),
     () => this.wait(this.below(30 * hour)),
     () => this.game.arriveServerTime(),
-    () => {
-      // Somebody turns the clock back to play on at once.
-      this.game.device.now -= this.below(3 * hour);
-    },
+    () => this.turnClock(),
     () => {
       this.game.start();
       this.connect();
@@ -134,8 +132,25 @@ class RandomPlayer {
     return granted;
   }
 
+  /** Somebody puts the clock ahead, or back again, in the hope of lives. */
+  private turnClock(): void {
+    const { device } = this.game;
+    device.now += (this.below(12 * 24) - 6 * 24) * hour;
+  }
+
+  /** Whatever has become of the clock, three hours bring all lives back. */
+  private rest(): void {
+    const { player } = this.game;
+    player.restorableLives();
+    this.wait(3 * hour);
+    expect(player.restorableLives()).toBe(Player.maxLives);
+  }
+
   live(deeds: number): void {
-    for (let done = 0; done < deeds; done += 1) this.pick(...this.deeds)();
+    for (let done = 1; done <= deeds; done += 1) {
+      this.pick(...this.deeds)();
+      if (done % 10 === 0) this.rest();
+    }
   }
 
   private check(last: string): void {
@@ -153,6 +168,10 @@ class RandomPlayer {
     ).toEqual([]);
     expect(player.lives, last).toBeLessThanOrEqual(Player.maxLives + 1);
     expect(player.restorableLives(), last).toBeLessThanOrEqual(Player.maxLives);
+    expect(player.timeToLivesRestore(), last).toBeLessThanOrEqual(2 * Player.livesRestoreDuration);
+    for (const id of Object.keys(player.bonusLevelUnlock ?? {})) {
+      expect(player.getBonusLevelTime(id), last).toBeLessThanOrEqual(Config.bonusLevel.unlock.time * 1000);
+    }
     expect(player.piggyBankMoney ?? 0, last).toBeLessThanOrEqual(player.getPiggyBankCapacity());
     expect(player.getProgressiveRewardPendingCount(), last).toBeGreaterThanOrEqual(0);
     expect(player.episode, last).toBe(Math.ceil(player.level / 20));

@@ -97,7 +97,7 @@ export interface GameActions {
     answer: TimedEventDue & {
       lives?: number;
       lastHighscore?: number;
-      /** s, device clock */
+      /** s, server time */
       lastWonLevelAt?: number;
       isWonLevelsToday?: boolean;
       /** ms, player clock */

@@ -2,8 +2,9 @@
  * What winning levels brings besides the next level: the best scores of this device, the rewards of a first win,
  * the waits of bonus levels, star and collection rewards, and the coins in the piggy bank.
  */
-import { clock, random } from '../../../engine';
+import { random } from '../../../engine';
 import { Config } from '../../config/config';
+import { recordClock } from '../../platform/time';
 import type { BonusLevelLocks } from '../../transport/actions';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
@@ -64,7 +65,7 @@ export abstract class LevelRewards extends EventSchedule {
   }
 
   startBonusLevelWait(id: string): BonusLevelLocks {
-    return this.setBonusLevelTime(id, clock.now() / 1000 + Config.bonusLevel.unlock.time);
+    return this.setBonusLevelTime(id, recordClock.now() / 1000 + Config.bonusLevel.unlock.time);
   }
 
   /** `opensAt`: s, device clock. Reaches the save when the answer that carries it is applied. */
@@ -109,7 +110,7 @@ export abstract class LevelRewards extends EventSchedule {
   // ---- the piggy bank
 
   /** Starts a piggy bank when the last one is long enough over; true when it did. */
-  checkPiggyBankEvent(time: number = clock.now()): boolean {
+  checkPiggyBankEvent(time: number = recordClock.now()): boolean {
     const { startLevel, duration, refillDuration } = Config.piggyBank;
     if (this.level < startLevel) return false;
     const { piggyBankExpireAt: lastEnd } = this;

@@ -9,7 +9,7 @@ import { clock, storage } from '../../../engine';
 import { Config } from '../../config/config';
 import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
-import { dayMs } from '../../platform/time';
+import { dayMs, recordClock } from '../../platform/time';
 import { Locations } from '../locations';
 import { readJson, writeJson } from '../storage/json_record';
 import { isViewedToday, loadDailyVisits } from '../storage/local_records';
@@ -60,6 +60,11 @@ export abstract class PlayerOffers extends PlayerCollection {
   /** ms on the player clock */
   protected playerTime(): number {
     return this.time ?? clock.now();
+  }
+
+  /** ms on the device clock as the server's last answer corrected it */
+  serverTime(): number {
+    return clock.now() + this.timeDelta;
   }
 
   // ---- the wheel
@@ -125,7 +130,7 @@ export abstract class PlayerOffers extends PlayerCollection {
     const pending = this.getProgressiveRewardPendingCount();
     if (pending <= 0) return 0;
     const ripeAt = (this.progressiveRewardStartAt ?? 0) + pending * Config.progressiveReward.waitingTime;
-    return Math.max(0, ripeAt - (clock.now() + this.timeDelta));
+    return Math.max(0, ripeAt - this.serverTime());
   }
 
   isRewardForAdsAvailable(): boolean {
@@ -142,7 +147,7 @@ export abstract class PlayerOffers extends PlayerCollection {
 
   /** ms */
   piggyBankTimeLeft(): number {
-    return Math.max(0, (this.piggyBankExpireAt ?? 0) * 1000 - clock.now());
+    return Math.max(0, (this.piggyBankExpireAt ?? 0) * 1000 - recordClock.now());
   }
 
   isPiggyBankAvailable(): boolean {
@@ -230,7 +235,7 @@ export abstract class PlayerOffers extends PlayerCollection {
       Integration.isPlatform('native') &&
       this.level >= PlayerOffers.rateMinLevel &&
       !this.ratedAs &&
-      clock.now() - (this.createdAt ?? 0) * 1000 >= dayMs
+      recordClock.now() - (this.createdAt ?? 0) * 1000 >= dayMs
     );
   }
 

@@ -5,11 +5,11 @@
  * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of
  * the native build stands on top of them.
  */
-import { clock } from '../../../engine';
 import { hostPage } from '../../platform/host_page';
 import { currentLocale } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { availableLocales, spokenLocale } from '../../platform/locales';
+import { recordClock } from '../../platform/time';
 import { EventServer } from '../event_server/event_server';
 import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
 import {
@@ -39,7 +39,7 @@ export class Player extends EventServer {
     super(state, progress, eventProgress);
     if (Integration.isNative) return; // its clock and its schedule come with the first server time
     const { playerTime, gameEventsData } = hostPage();
-    if (playerTime !== undefined) this.startTimer(playerTime);
+    if (playerTime) this.startTimer(playerTime);
     this.storeEventsData(gameEventsData as TimedEventsData | undefined);
   }
 
@@ -79,7 +79,7 @@ function newPlayerState(): PlayerState {
     currentEpisode: 1,
     unlimitedLivesExpireAt: null,
     tutorial: '',
-    createdAt: Math.round(clock.now() / 1000),
+    createdAt: Math.round(recordClock.now() / 1000),
     currentEvent: null,
     currentEventExpireAt: null,
     theaterLevelId: null,

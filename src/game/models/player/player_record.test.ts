@@ -76,3 +76,21 @@ test('on a web page the clock and the schedule come with the page', () => {
   expect(player.gameEventsData?.theater?.minLevel).toBe(3);
   expect(Player.getCurrentPlayer()).toBe(player);
 });
+
+test("on a web page the server's times are read by its clock, however wrong the computer's is", () => {
+  device.close();
+  device = new TestDevice(undefined, 'web', 'vk');
+  const hour = 3_600_000;
+  const serverTime = device.now + 3 * hour;
+  setHostPage({ playerTime: serverTime, loadStartedAt: device.now });
+  const player = Player.setCurrentPlayer({
+    lives: 0,
+    livesUpdatedAt: serverTime - 1.5 * hour,
+    unlimitedLivesExpireAt: serverTime - 1,
+    piggyBankExpireAt: serverTime / 1000 + 60,
+    bonusLevelUnlock: { '1_2': serverTime / 1000 + 120 },
+  });
+  expect(player.restorableLives()).toBe(3);
+  expect(player.hasUnlimitedLives()).toBe(false);
+  expect([player.piggyBankTimeLeft(), player.getBonusLevelTime('1_2')]).toEqual([60_000, 120_000]);
+});

@@ -3,8 +3,9 @@
  * the operations, topic by topic (`resources`, `timed_events`, `progress`, `collection`, `offers`, `social`).
  *
  * All fields are declared here, and only declared: a field that the save lacks stays absent, and absent, `null`,
- * "" and 0 each mean something else and survive saving. Three clocks occur. The device clock is the device's
- * own; the player clock is `time`; server time came with the game server's last answer.
+ * "" and 0 each mean something else and survive saving. Three clocks occur. The device clock (`recordClock`)
+ * is the device's own, and in a web build the server's; the player clock is `time`; server time came with the game
+ * server's last answer.
  */
 
 import { deepEqual } from '../../lib/collections';
@@ -150,7 +151,7 @@ export abstract class PlayerRecord {
   /** The event episode whose won levels `eventLevelId` counts. */
   declare eventKey?: string;
   declare eventLevelId?: number;
-  /** s, device clock: the last first win of a regular level */
+  /** s, server time: the last first win of a regular level */
   declare lastWonLevelAt?: number;
   declare isWonLevelsToday?: boolean;
   /** Bonus level to the time at which it opens: s with fraction, device clock. */

@@ -4,9 +4,10 @@
  *
  * A theater level has two ids, one on the map and one while played; both mean the same progress.
  */
-import { clock } from '../../../engine';
 import { Config } from '../../config/config';
+import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
+import { recordClock } from '../../platform/time';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';
@@ -262,9 +263,16 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
 
   /** ms until the level opens; every advertisement watched for it takes some time off */
   getBonusLevelTime(id: LevelId): number {
-    const opensAt = (this.bonusLevelUnlock?.[id] ?? 0) * 1000;
+    const now = recordClock.now();
+    const longest = Config.bonusLevel.unlock.time * 1000;
+    let wait = (this.bonusLevelUnlock?.[id] ?? 0) * 1000 - now;
+    // A wait that began while the phone's clock was ahead begins again.
+    if (Integration.isNative && wait > longest) {
+      this.updateBonusLevelTime({ [id]: (now + longest) / 1000 });
+      wait = longest;
+    }
     const reduction = getBonusLevelAdCounter(id) * Config.bonusLevel.ad.reductionTime * 1000;
-    return Math.max(0, opensAt - clock.now() - reduction);
+    return Math.max(0, wait - reduction);
   }
 
   isBonusLevelAdAvailable(id: LevelId): boolean {

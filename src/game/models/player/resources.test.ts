@@ -31,9 +31,12 @@ describe('lives', () => {
     expect(player.restorableLives()).toBe(4);
   });
 
-  test('a clock that was set back restores nothing', () => {
+  test('a clock that was set back restores nothing; one that was far ahead begins a new period', () => {
     Object.assign(player, { lives: 2, livesUpdatedAt: device.now + 10 * minute });
     expect([player.restorableLives(), player.timeToLivesRestore()]).toEqual([2, 40 * minute]);
+    player.livesUpdatedAt = device.now + 31 * minute;
+    expect([player.restorableLives(), player.timeToLivesRestore()]).toEqual([2, 30 * minute]);
+    expect(device.stored('state')).toMatchObject({ livesUpdatedAt: device.now });
   });
 
   test('unlimited lives add up and refuse changes', () => {

@@ -4,13 +4,13 @@
  * No timer restores lives: the saved pair (`lives`, `livesUpdatedAt`) says how many there were when the running
  * restore period began, and every question works the rest out from the device clock.
  */
-import { clock } from '../../../engine';
 import {
   ingameBoosterInfo,
   startupBoosterInfo,
   startupBoostersUnlockLevel,
 } from '../../match3_level/model/constants';
 import { services } from '../../platform/services/services';
+import { recordClock } from '../../platform/time';
 import { PlayerRecord } from './player_record';
 import type { BoosterGrant, RewardBundle } from './reward';
 
@@ -39,20 +39,30 @@ export abstract class PlayerResources extends PlayerRecord {
 
   // ---- lives
 
+  /** ms that the running restore period has lasted; negative after a clock was set back. */
+  private restoringFor(): number | undefined {
+    if (!this.livesUpdatedAt) return undefined;
+    const now = recordClock.now();
+    // Begun while the clock was far ahead: no life must wait until that time has come.
+    if (this.livesUpdatedAt - now > PlayerResources.livesRestoreDuration) {
+      this.updateAttributes({ livesUpdatedAt: now });
+    }
+    return now - this.livesUpdatedAt;
+  }
+
   /** The lives now, restored ones included. */
   restorableLives(): number {
     const { maxLives, livesRestoreDuration } = PlayerResources;
-    const restored = this.livesUpdatedAt
-      ? Math.max(0, Math.floor((clock.now() - this.livesUpdatedAt) / livesRestoreDuration))
-      : 0;
-    return Math.min(maxLives, (this.lives ?? 0) + restored);
+    const restored = Math.floor((this.restoringFor() ?? 0) / livesRestoreDuration);
+    return Math.min(maxLives, (this.lives ?? 0) + Math.max(0, restored));
   }
 
   /** ms until the next life comes back */
   timeToLivesRestore(): number {
     const { livesRestoreDuration } = PlayerResources;
-    if (!this.livesUpdatedAt || this.hasMaxLives()) return 0;
-    return livesRestoreDuration - ((clock.now() - this.livesUpdatedAt) % livesRestoreDuration);
+    const restoringFor = this.restoringFor();
+    if (restoringFor === undefined || this.hasMaxLives()) return 0;
+    return livesRestoreDuration - (restoringFor % livesRestoreDuration);
   }
 
   leftLivesToMax(): number {
@@ -70,7 +80,7 @@ export abstract class PlayerResources extends PlayerRecord {
   /** The start of the restore period to save with a new count of lives (ms): the running one, or a new one. */
   livesUpdateAtForRestore(): number {
     const left = this.timeToLivesRestore();
-    return left > 0 ? clock.now() - (PlayerResources.livesRestoreDuration - left) : clock.now();
+    return left > 0 ? recordClock.now() - (PlayerResources.livesRestoreDuration - left) : recordClock.now();
   }
 
   addLives(count = 1): void {
@@ -90,17 +100,17 @@ export abstract class PlayerResources extends PlayerRecord {
   /** Fills the lives, and starts or lengthens unlimited lives by a duration in ms. */
   getUnlimitedLives(duration: number = PlayerResources.unlimitedLivesDuration): void {
     this.addLives(PlayerResources.maxLives);
-    const start = this.hasUnlimitedLives() ? (this.unlimitedLivesExpireAt ?? 0) : clock.now();
+    const start = this.hasUnlimitedLives() ? (this.unlimitedLivesExpireAt ?? 0) : recordClock.now();
     this.updateAttributes({ unlimitedLivesExpireAt: start + duration });
   }
 
   hasUnlimitedLives(): boolean {
-    return (this.unlimitedLivesExpireAt ?? 0) > clock.now();
+    return (this.unlimitedLivesExpireAt ?? 0) > recordClock.now();
   }
 
   /** ms */
   timeToFinishUnlimitedLives(): number {
-    return this.unlimitedLivesExpireAt ? this.unlimitedLivesExpireAt - clock.now() : 0;
+    return this.unlimitedLivesExpireAt ? this.unlimitedLivesExpireAt - recordClock.now() : 0;
   }
 
   purchaseLives(): void {

@@ -2,10 +2,10 @@
  * The player among friends: the profile that the host network gives, the reports about friends, and the bonus
  * for invited friends. The network itself is `services.socialNetwork`; here stands which of its values count.
  */
-import { clock } from '../../../engine';
 import { Integration, type PlatformName } from '../../platform/integration';
 import { services } from '../../platform/services/services';
 import type { NetworkUser } from '../../platform/services/social_network';
+import { recordClock } from '../../platform/time';
 import { PlayerOffers } from './offers';
 import type { PlayerAttributes } from './player_record';
 import type { RewardBundle } from './reward';
@@ -95,7 +95,7 @@ export abstract class PlayerSocial extends PlayerOffers {
   showFriendsBonusDialog(): boolean {
     if (!Integration.isSupported('social') || this.level < PlayerSocial.friendsBonusMinLevel) return false;
     const shownAt = this.friendsBonusShownAt;
-    return !shownAt || clock.now() - shownAt > PlayerSocial.friendsBonusDialogInterval;
+    return !shownAt || recordClock.now() - shownAt > PlayerSocial.friendsBonusDialogInterval;
   }
 
   /** The numbers of invited friends that the running cycle rewards. */

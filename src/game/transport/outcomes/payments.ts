@@ -1,10 +1,11 @@
 /** What real money and watched advertisements bring, and offers that the player turned down. */
-import { clock, events, log } from '../../../engine';
+import { events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import { Player } from '../../models/player/player';
 import type { AdvertisingPlacement } from '../../platform/services/advertising';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
+import { recordClock } from '../../platform/time';
 import type { AppliedFields } from '../actions';
 import { interstitials } from '../interstitials';
 import type { Outcomes } from './outcome';
@@ -20,7 +21,7 @@ export const paymentOutcomes = {
       return;
     }
     player.applyReward(bought.reward(), `purchase_${bought.key}`);
-    player.updateAttributes({ lastPaymentAt: clock.now() });
+    player.updateAttributes({ lastPaymentAt: recordClock.now() });
     services.androidAnalytics.logPurchase(bought, payment);
     announce(bought);
     if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });

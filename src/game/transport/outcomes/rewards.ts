@@ -1,6 +1,7 @@
 /** Handing out the rewards that the rules granted. */
-import { clock, events } from '../../../engine';
+import { events } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
+import { recordClock } from '../../platform/time';
 import type { Outcomes } from './outcome';
 
 export const rewardOutcomes = {
@@ -63,6 +64,6 @@ export const rewardOutcomes = {
   },
 
   show_friends_bonus(player) {
-    player.updateAttributes({ friendsBonusShownAt: clock.now() });
+    player.updateAttributes({ friendsBonusShownAt: recordClock.now() });
   },
 } satisfies Outcomes;

@@ -1,11 +1,10 @@
 /** Starting, winning and losing a level. A start takes a life, a win gives it back, a loss keeps it. */
-import { clock } from '../../../../engine';
 import { Config } from '../../../config/config';
 import type { ActionRequest, RuleAnswer } from '../../../transport/actions';
 import { LevelLogic } from '../../level_logic';
 import { PlayerOffers } from '../../player/offers';
 import type { EventServer } from '../event_server';
-import type { Rules } from './rule';
+import { type Rules, timeOf } from './rule';
 
 export const levelRules = {
   start_level(player, { levelId }) {
@@ -64,9 +63,9 @@ export const levelRules = {
 function firstWin(
   player: EventServer,
   levelId: number,
-  { currentTime }: ActionRequest<'win_level'>,
+  request: ActionRequest<'win_level'>,
 ): RuleAnswer<'win_level'> {
-  const time = currentTime ?? clock.now();
+  const time = timeOf(player, request);
   const lastWonLevelAt = Math.floor(time / 1000);
   player.updateAttributes({ lastWonLevelAt });
   const answer: RuleAnswer<'win_level'> = {

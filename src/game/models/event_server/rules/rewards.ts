@@ -1,16 +1,11 @@
 /** Rewards: stars, collection, the wheel, gifts of the day, advertisements; and the rating, kept once. */
-import { clock } from '../../../../engine';
 import { Config } from '../../../config/config';
 import { services } from '../../../platform/services/services';
 import type { Refusal, RuleAnswer } from '../../../transport/actions';
 import { PlayerOffers } from '../../player/offers';
 import type { EventServer } from '../event_server';
 import { rewardForAds } from '../tables';
-import type { Rules } from './rule';
-
-/** The server time that the screen asked for first; without one, the device clock as the server corrected it. */
-const timeOf = (player: EventServer, { currentTime }: { currentTime?: number }): number =>
-  currentTime ?? clock.now() + player.timeDelta;
+import { type Rules, timeOf } from './rule';
 
 export const rewardRules = {
   collect_stars_reward: (player, { episode, starsIndex }) => ({

@@ -9,3 +9,7 @@ export type Rule<Name extends ActionName> = (
 
 /** Actions without a rule are granted as they are. */
 export type Rules = { readonly [Name in ActionName]?: Rule<Name> };
+
+/** The server time that the screen asked for first; without one, the device clock as the server corrected it. */
+export const timeOf = (player: EventServer, { currentTime }: { currentTime?: number }): number =>
+  currentTime ?? player.serverTime();
