@@ -37,6 +37,10 @@ export function deepMerge<T extends object>(target: T, source: object): T {
   return target;
 }
 
+export function removeNulls(record: PlainRecord): void {
+  for (const [key, value] of Object.entries(record)) if (value === null) delete record[key];
+}
+
 /** A copy with new records and new lists at every depth; records inside lists stay the same objects. */
 export function deepClone<T>(value: T): T {
   if (Array.isArray(value)) return value.slice() as T;

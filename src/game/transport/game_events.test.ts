@@ -177,11 +177,16 @@ describe('levels', () => {
     expect(apply('win_level', { levelId, stars: 1, lives: 5 }).additionalStars).toBe(0);
   });
 
-  test('an answer without lives leaves the lives as they are', () => {
-    game.player.setLives(3);
+  test('what an answer leaves out or gives as null stays as it is', () => {
+    const known = { lives: 3, isWonLevelsToday: true, lastWonLevelAt: 7, piggyBankExpireAt: 9 };
+    game.player.updateAttributes({ ...known, gachaAdvertisingSpinAt: 5 });
     apply('win_level', { levelId: 5, stars: 1 });
     apply('lose_level', { levelId: 5, lives: null });
-    expect(game.player.lives).toBe(3);
+    apply('win_level', { levelId: 5, stars: 1, lives: null, isWonLevelsToday: null, lastWonLevelAt: null });
+    apply('start_level', { levelId: 5, piggyBankExpireAt: null });
+    const attributes = { gachaAdvertisingSpinCount: 2, gachaAdvertisingSpinAt: null };
+    apply('spin_gacha_for_advertising', { reward: { item: {} }, attributes });
+    expect(game.player).toMatchObject({ ...known, gachaAdvertisingSpinCount: 2, gachaAdvertisingSpinAt: 5 });
   });
 
   test('a booster costs nothing on the level that unlocks it', () => {
@@ -290,7 +295,7 @@ describe('on the web', () => {
   }
 
   test('the server decides, and the answer is applied as on the device', async () => {
-    const data = { sound: false, failure: null };
+    const data = { sound: false };
     const answer = { event_type: 'event_initiated', eventName: 'toggle_sound', data };
     const { ends, heard } = await toggle({ status: 200, text: JSON.stringify(answer) });
     expect(sent).toEqual([

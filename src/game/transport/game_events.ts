@@ -10,6 +10,7 @@ import { events, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { type ResponseEventName, ResponseEvents } from '../events/response_events';
 import { disableEventManager, enableEventManager } from '../layout/input_switch';
+import { isRecord, removeNulls } from '../lib/collections';
 import { getCurrentPlayer } from '../models/player/current_player';
 import type { Player } from '../models/player/player';
 import { Integration } from '../platform/integration';
@@ -104,6 +105,9 @@ export function onEventInitiated(response: GameEventResponse): void {
   const { eventName } = response;
   // A server that has nothing to add may leave the record out.
   const data = response.data ?? {};
+  // Some servers write null for what they leave out.
+  removeNulls(data);
+  if (isRecord(data.attributes)) removeNulls(data.attributes);
   const hear = waiting.get(response);
   const player = getCurrentPlayer();
   if (data.failure) {

@@ -10,7 +10,7 @@ import { Integration } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
 import type { EventProgress, Progress } from '../player/player_record';
 import { MigrateGameData } from './migrate_game_data';
-import { readPlayerRecord, type SavedRecord, setAside } from './player_storage';
+import { noteDebugPlayer, readPlayerRecord, type SavedRecord, setAside } from './player_storage';
 
 /** On a developer's phone it takes the place of the saved player. */
 const debugGameDataPath = '/storage/emulated/0/Download/tidewend_character.json';
@@ -42,6 +42,7 @@ function debugGameData(): Promise<unknown> | undefined {
 /** Calls back with the saved records, or with nothing when there is no saved player. */
 export function fetchLocalGameData(callback: (saved?: SavedGame) => void): void {
   const file = Integration.isNative && Config.debug ? debugGameData() : undefined;
+  noteDebugPlayer(file !== undefined);
   if (!file) {
     callback(readSavedGame());
     return;

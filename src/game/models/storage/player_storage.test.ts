@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Config } from '../../config/config';
+import { native, provideNativePart, resetNativePart } from '../../platform/native_bridge';
 import { TestDevice } from '../../testing/device';
 import { Player } from '../player/player';
 import { type GameDataAnswer, loadSavedGame } from './game_data';
@@ -7,7 +9,10 @@ let device: TestDevice;
 beforeEach(() => {
   device = new TestDevice();
 });
-afterEach(() => device.close());
+afterEach(() => {
+  resetNativePart();
+  device.close();
+});
 
 /** What a start of the program finds. */
 function start(): GameDataAnswer {
@@ -120,6 +125,27 @@ test('a damaged record is mended in a full storage too, wherever the start is cu
     for (const [key, text] of texts) device.texts.set(key, text);
     expect(play().level).toBe(9);
   }
+});
+
+test.each([
+  ['read', '{"level":99}', 99],
+  ['not read', 'no JSON', 1],
+])('a debug file that can be %s leaves the saved player aside', async (_case, file, level) => {
+  const player = play();
+  player.setStars(1, 3);
+  player.updateAttributes({ level: 12 });
+  const own = ['state', 'progress'].map((key) => device.texts.get(key));
+  Config.debug = true;
+  provideNativePart({ files: { ...native.files, exists: () => true, read: async () => file } });
+  for (let starts = 0; starts < 2; starts += 1) {
+    device.restart();
+    const found = await new Promise<GameDataAnswer>(loadSavedGame);
+    const debugPlayer =
+      'error' in found ? Player.createCurrentPlayer() : Player.setCurrentPlayer(found.state);
+    debugPlayer.save();
+    expect(debugPlayer.level).toBe(level);
+  }
+  expect(['state_damaged', 'progress_damaged'].map((key) => device.texts.get(key))).toEqual(own);
 });
 
 test('where nothing may be stored the game is played all the same', () => {

@@ -45,6 +45,20 @@ export function setAside(key: string): void {
   if (text) storeText(damagedKey(key), text, twinsOfOthers(key));
 }
 
+const debugPlayerKey = 'debug_player';
+
+/**
+ * A debug player is saved in the place of the device's own, whose records are set aside at the first of the starts with
+ * the debug file: at the others the records are the debug player's.
+ */
+export function noteDebugPlayer(isPlaying: boolean): void {
+  if (!isPlaying) storage.remove(debugPlayerKey);
+  else if (storage.get(debugPlayerKey) === undefined) {
+    for (const key of playerRecords) setAside(key);
+    storage.set(debugPlayerKey, 'true');
+  }
+}
+
 /** Reads a saved record, or its twin when the record is damaged or gone; nothing when neither can be read. */
 export function readPlayerRecord(key: string): SavedRecord | undefined {
   const text = storage.get(key);
