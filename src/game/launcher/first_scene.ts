@@ -14,11 +14,19 @@ import { scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
 import { Transport } from '../transport/transport';
+import { getFinishedParams } from './after_win';
 import { isEpisodeComplete } from './episode_prefetch';
 import type { PageWishes } from './page_wishes';
 
-/** What the first map opens with. */
-export function firstMapOptions(wishes: PageWishes): MapEntryOptions {
+/** What the first map opens with. A win that the last visit didn't see to its end is celebrated now. */
+export function firstMapOptions(wishes: PageWishes, win?: ActionData<'win_level'>): MapEntryOptions {
+  const options = optionsOfVisit(wishes);
+  if (!win) return options;
+  const celebration = getFinishedParams(win.levelId, win);
+  return { ...celebration, ...options, showStartLevelDialog: celebration.showStartLevelDialog === true };
+}
+
+function optionsOfVisit(wishes: PageWishes): MapEntryOptions {
   const player = getCurrentPlayer();
   const { sales, promotions } = services.shop;
   const event = Locations.isEvent() ? Locations.eventEpisode() : undefined;

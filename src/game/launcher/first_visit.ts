@@ -7,10 +7,11 @@ import { resources } from '../assets/resource_manager';
 import { positions } from '../layout/positions';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Integration } from '../platform/integration';
+import { findKeptWin } from '../transport/kept_win';
 
 export function isFirstVisit(): boolean {
   const { episode, level } = getCurrentPlayer();
-  return episode === 1 && level === 1;
+  return episode === 1 && level === 1 && !findKeptWin();
 }
 
 const shownAtOnce = (): string[] => [

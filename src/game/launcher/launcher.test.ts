@@ -119,6 +119,47 @@ test('a new player whose first level is refused, or whose request fails, comes t
   }
 });
 
+test('a win that the last visit did not see reported is celebrated on the map', async () => {
+  saved({ episode: 1, level: 7, currentLevel: 7, lives: 4 });
+  const win = { levelId: 7, score: 900, stars: 2 };
+  device.texts.set('keptWin', JSON.stringify({ requestId: 'a', isFirstWin: true, win }));
+  await start();
+  expect(mapOptions()).toMatchObject({ levelFirstSuccess: true, boosterGift: ['hammer', 1] });
+  expect(getCurrentPlayer()).toMatchObject({ level: 8, lives: 5, boosters: { hammer: 1 } });
+});
+
+test('a server that has had the report of a win before it was closed counts it once', async () => {
+  const win = { levelId: 24, score: 900, stars: 2 };
+  const progress = { 2: { levels: { 24: 2 }, sum: 2, starsReward: [] } };
+  const data = { ...win, lives: 5 };
+  answer = () => ({
+    status: 200,
+    text: JSON.stringify({ event_type: 'event_initiated', eventName: 'win_level', data }),
+  });
+  for (const [player, level, reports] of [
+    [{ level: 24, currentLevel: 24 }, 25, ['a']],
+    [{ level: 25, currentLevel: 24, playerProgress: progress }, 25, []],
+  ] as const) {
+    opened = undefined;
+    asked = [];
+    prepare('web');
+    device.texts.set('keptWin', JSON.stringify({ playerId: 3, requestId: 'a', isFirstWin: true, win }));
+    const { playerProgress, ...state } = { playerProgress: undefined, ...player };
+    setHostPage({
+      platform: 'wizq',
+      playerProgress,
+      playerState: { id: 3, locale: 'en', episode: 2, ...state },
+    });
+    await start();
+    expect(getCurrentPlayer().level).toBe(level);
+    const ids = asked
+      .filter(({ url }) => url.includes('initiate'))
+      .map(({ headers }) => headers?.['X-Request-Id']);
+    expect(ids).toEqual(reports);
+    expect(device.texts.has('keptWin')).toBe(false);
+  }
+});
+
 test('a first level that can not be built leads to the map', async () => {
   scenes.register('Match3Scene', {
     instance() {

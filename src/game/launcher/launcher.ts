@@ -34,6 +34,8 @@ import { services } from '../platform/services/services';
 import * as canvas from '../preloader/canvas';
 import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
+import type { ActionData } from '../transport/actions';
+import { reportKeptWin } from '../transport/kept_win';
 import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
@@ -168,13 +170,19 @@ export class GameLauncher {
     audioManager.musicEnable(player.music);
     audioManager.playMusic(AudioManager.music.level);
     setCurrentLocale(player.locale);
-    // What the first level doesn't show must not hold it up.
-    void runFirstScene(this.wishes, () => this.openMap()).then(() => this.loadInBackground());
+    void this.showFirstScene();
     this.startInboxTimer();
   }
 
-  private openMap(): void {
-    const options = firstMapOptions(this.wishes);
+  private async showFirstScene(): Promise<void> {
+    const win = this.wishes.levelAttributes ? undefined : await reportKeptWin();
+    await runFirstScene(this.wishes, () => this.openMap(win));
+    // What the first level doesn't show must not hold it up.
+    this.loadInBackground();
+  }
+
+  private openMap(win: ActionData<'win_level'> | undefined): void {
+    const options = firstMapOptions(this.wishes, win);
     this.backgroundDownloads = !options.noAdjustCurrentEpisode;
     scenes.run('EpisodeScene', options);
   }

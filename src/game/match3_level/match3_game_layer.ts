@@ -19,10 +19,11 @@ import { dialogs, scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
 import { ask } from '../transport/ask';
+import { newRequestId } from '../transport/request_client';
 import { cellName, Tutorial } from '../tutorials/tutorial';
 import type { TutorialStage } from '../tutorials/tutorial_view';
 import { GoalReached } from './finish/goal_reached';
-import { reportLoss, reportWin } from './finish/level_report';
+import { keepWonLevel, reportLoss, reportWin } from './finish/level_report';
 import { endLevelUnderTest } from './finish/level_under_test';
 import { SkipStrip } from './finish/skip_strip';
 import { GoalsRibbon, showGoal } from './goals_ribbon';
@@ -85,6 +86,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private readonly boosterAim: BoosterAim;
   private readonly sounds: LevelSounds;
   readonly fpsProfiler = new FpsProfiler();
+  readonly reportId = newRequestId();
   /** s of play */
   private deltaTimeSumm = 0;
 
@@ -363,6 +365,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     enableEventManager();
     disableInput();
     this.level.setFinished();
+    if (this.args.id !== undefined) keepWonLevel(this);
     this.fpsProfiler.setFpsMode(FpsProfiler.modes.finishing);
     await this.run(wait(bannerDelay));
     await this.animateGoalReached();

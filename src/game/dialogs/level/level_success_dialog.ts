@@ -23,6 +23,7 @@ import { StarsProgress } from '../../components/progress/stars_progress';
 import type { Pair } from '../../data/layout/table';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { GameEvents } from '../../events/game_events';
+import { getFinishedParams, type WinAnswer } from '../../launcher/after_win';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
@@ -40,7 +41,7 @@ import { levelCaption } from './level_caption';
 import { type CardLook, LevelCard } from './level_card';
 import { PiggyBankVisit } from './piggy_bank_visit';
 import { StarFlight } from './star_flight';
-import { getFinishedParams, nextLevelAtOnce, showNextScene, type WinAnswer } from './won_level_exit';
+import { nextLevelAtOnce, showNextScene } from './won_level_exit';
 
 /** Places count from the part of the box that their comment names. */
 interface Look extends CardLook {

@@ -7,28 +7,35 @@ import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
 import type { FpsProfiler } from '../../platform/fps_profiler';
 import { dialogs } from '../../platform/registry';
-import type { ActionData } from '../../transport/actions';
+import type { ActionData, ActionRequest } from '../../transport/actions';
 import { ask } from '../../transport/ask';
-import { newRequestId } from '../../transport/request_client';
+import { forgetWin, keepWin } from '../../transport/kept_win';
 import type { Level } from '../model/level';
 
 interface ReportedLevel {
   readonly level: Level;
   readonly fpsProfiler: FpsProfiler;
+  /** It is the same report each time, so a server that has had it counts it once. */
+  readonly reportId: string;
 }
 
-function playedLevel({ level, fpsProfiler }: ReportedLevel) {
-  const matchData = level.getProgressData();
-  matchData.fps = fpsProfiler.getFinalStats();
-  return { levelId: level.id ?? '', revisionId: level.revisionId, score: level.score, matchData };
+const playedLevel = ({ level }: ReportedLevel) => ({
+  levelId: level.id ?? '',
+  revisionId: level.revisionId,
+  score: level.score,
+});
+
+function matchData({ level, fpsProfiler }: ReportedLevel) {
+  const data = level.getProgressData();
+  data.fps = fpsProfiler.getFinalStats();
+  return data;
 }
 
-/** It is the same report each time, so a server that has had it counts it once. */
 async function report<Name extends 'win_level' | 'lose_level'>(
   name: Name,
   data: Parameters<typeof ask<Name>>[1],
+  id: string,
 ): Promise<ActionData<Name> | undefined> {
-  const id = newRequestId();
   for (;;) {
     const end = await ask(name, data, undefined, { quiet: true, id });
     if (end.granted) return end.data;
@@ -39,14 +46,25 @@ async function report<Name extends 'win_level' | 'lose_level'>(
 const wantsToTryAgain = (isOffline: boolean): Promise<boolean> =>
   new Promise((answer) => void dialogs.open('ReportFailedDialog', answer, isOffline));
 
-/** Nothing when the player has given up the report. */
-export function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {
-  const { level } = played;
+/** From now on the level is won, also for a player who doesn't wait for the report. */
+export function keepWonLevel(played: ReportedLevel): ActionRequest<'win_level'> {
+  const { level, reportId } = played;
   const stars = level.id !== undefined && LevelLogic.isBonusLevel(level.id) ? 0 : level.stars();
-  return report(GameEvents.winLevel, { ...playedLevel(played), stars });
+  const win = { ...playedLevel(played), stars };
+  keepWin(reportId, win);
+  return win;
+}
+
+/** Nothing when the player has given up the report. */
+export async function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {
+  const win = keepWonLevel(played);
+  const data = await report(GameEvents.winLevel, { ...win, matchData: matchData(played) }, played.reportId);
+  if (data) forgetWin();
+  return data;
 }
 
 export function reportLoss(played: ReportedLevel): Promise<ActionData<'lose_level'> | undefined> {
   const context = { completedGoalsRate: played.level.getCompletedGoalsRate() };
-  return report(GameEvents.loseLevel, { ...playedLevel(played), context });
+  const loss = { ...playedLevel(played), matchData: matchData(played), context };
+  return report(GameEvents.loseLevel, loss, played.reportId);
 }
