@@ -32,7 +32,7 @@ export { textures } from './pictures/textures';
 export { clock, random, setClock, setRandom, setTimers, type TimerId, timers } from './services';
 export { Skeleton } from './skeleton/skeleton';
 export { type SoundEntry, type SoundId, type SoundTable, sound } from './sound';
-export { memoryStorage, setStorage, storage } from './storage';
+export { memoryStorage, setStorage, storage, watchStorage } from './storage';
 export { TestTime } from './testing/test_time';
 export type { Direction } from './text/direction';
 export { type LayoutStyle, measureText, type TextAlign } from './text/layout';

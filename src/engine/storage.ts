@@ -43,6 +43,11 @@ export function setStorage(replacement?: StorageBackend): void {
   refused.clear();
 }
 
+/** Tells when another page has changed the store that it shares with this one. */
+export function watchStorage(changed: () => void): void {
+  if (typeof window !== 'undefined') window.addEventListener('storage', changed);
+}
+
 export const storage = {
   /** The stored text; `undefined` for a missing key, which differs from an empty text. */
   get(key: string): string | undefined {

@@ -9,7 +9,7 @@ import { Player } from '../models/player/player';
 import type { ActionData } from '../transport/actions';
 import { needShowNoAdsDialog } from '../transport/interstitials';
 
-export type WinAnswer = Partial<ActionData<'win_level'>>;
+export type WinAnswer = Partial<ActionData<'win_level'>> & { piggyBankWasFull?: boolean };
 
 /** The theater's curtain opens before it. */
 const curtainLevel = 4;

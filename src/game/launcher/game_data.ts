@@ -1,9 +1,12 @@
 /** Makes the player of what this device has saved, or of what the host page hands over. */
-import { log } from '../../engine';
+import { events, log } from '../../engine';
 import { chooseLanguage } from '../assets/languages';
+import { GameEvents } from '../events/game_events';
+import { findCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
-import type { GameDataAnswer } from '../models/storage/game_data';
+import { type GameDataAnswer, readSavedGame } from '../models/storage/game_data';
+import { isSavedElsewhere } from '../models/storage/player_storage';
 import { hostPage } from '../platform/host_page';
 import { services } from '../platform/services/services';
 
@@ -17,6 +20,19 @@ export function takeSavedPlayer(answer: GameDataAnswer): void {
   const player = Player.setCurrentPlayer(answer.state, answer.progress, answer.eventProgress);
   player.adjustCurrentEpisode();
   chooseLanguage();
+}
+
+/**
+ * Two pages of the game on one device play for the same saved player. What the other has saved is taken over before this
+ * one changes anything, so that neither overwrites the other's progress.
+ */
+export function takeChangesOfOtherPages(): void {
+  const player = findCurrentPlayer();
+  const saved = player && isSavedElsewhere() ? readSavedGame() : undefined;
+  if (!player || !saved) return;
+  player.replaceBy(new Player(saved.state, saved.progress, saved.eventProgress));
+  events.raise(GameEvents.moneyUpdated);
+  events.raise(GameEvents.livesUpdated);
 }
 
 export function takePlayerFromPage(): void {

@@ -160,6 +160,21 @@ test('a server that has had the report of a win before it was closed counts it o
   }
 });
 
+test('two pages of the game keep what the other has saved', async () => {
+  saved({ money: 25 });
+  await start();
+  const here = getCurrentPlayer();
+  here.addMoney(10);
+  // The other page wins a level and spends a coin.
+  const won = { level: 26, money: 34, newbiePackExpiredAt: 7 };
+  device.texts.set('state', JSON.stringify({ ...device.stored('state'), ...won }));
+  device.texts.set('progress', '{"2":{"levels":{"25":3},"sum":3,"starsReward":[]}}');
+  events.raise('game_on_show');
+  here.addMoney(5);
+  expect(device.stored('state')).toMatchObject({ level: 26, money: 39, newbiePackExpiredAt: 7 });
+  expect(device.stored('progress')).toMatchObject({ 2: { levels: { 25: 3 } } });
+});
+
 test('a first level that can not be built leads to the map', async () => {
   scenes.register('Match3Scene', {
     instance() {

@@ -12,6 +12,7 @@ import {
   type PictureSizes,
   type TimerId,
   timers,
+  watchStorage,
 } from '../../engine';
 import { AudioManager, audioManager } from '../assets/audio_manager';
 import { changeLocale, chooseLanguage } from '../assets/languages';
@@ -41,7 +42,7 @@ import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
 import { isFirstVisit, postponeOthers } from './first_visit';
-import { takePlayerFromPage, takeSavedPlayer } from './game_data';
+import { takeChangesOfOtherPages, takePlayerFromPage, takeSavedPlayer } from './game_data';
 import { type PageWishes, readPageWishes } from './page_wishes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
 
@@ -84,6 +85,7 @@ export class GameLauncher {
 
   private startOnPhone(): void {
     Transport.incrementStartupCount();
+    watchStorage(takeChangesOfOtherPages);
     configurePhone();
     canvas.setCanvasResolution();
     Transport.loadGameData();
@@ -253,6 +255,8 @@ export class GameLauncher {
   /** The app is back in front; on the web the server keeps the time. */
   private onGameShow(): void {
     if (Transport.serverConnection()) return;
+    // A page that slept may not have been told.
+    takeChangesOfOtherPages();
     Transport.loadTime();
     if (services.shop.creditPackages.packages.length === 0) services.payments.refresh();
   }

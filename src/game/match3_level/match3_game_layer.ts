@@ -117,7 +117,10 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.board = watched(elementsLayer, () => elementsLayer.isRunning);
     this.turn = new Turn(level, this.board, infoLayer, {
       moveMade: (cells) => Tutorial.processPlayerAction('match3_swap', cells.map(cellName)),
-      removalStarted: () => this.sounds.stopBackgroundSounds(),
+      removalStarted: () => {
+        this.sounds.stopBackgroundSounds();
+        this.keepWin();
+      },
       alarmClocksTicked: (clocks) => this.sounds.tick(clocks),
     });
     for (const layer of [tilesLayer, infoLayer, elementsLayer, match3BoostersLayer, this.menu]) {
@@ -365,7 +368,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     enableEventManager();
     disableInput();
     this.level.setFinished();
-    if (this.args.id !== undefined) keepWonLevel(this);
+    this.keepWin();
     this.fpsProfiler.setFpsMode(FpsProfiler.modes.finishing);
     await this.run(wait(bannerDelay));
     await this.animateGoalReached();
@@ -375,6 +378,11 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     // A fault in the bonus must not cost the player the level that is won.
     await this.turn.finish().catch((error: unknown) => log.error('The finishing bonus has failed', error));
     await this.win();
+  }
+
+  /** Once the goals are met, whoever leaves has won, with the stars so far. */
+  private keepWin(): void {
+    if (this.args.id !== undefined && this.level.isCompleted()) keepWonLevel(this);
   }
 
   private async animateGoalReached(): Promise<void> {

@@ -235,6 +235,26 @@ test('the goals met: banner, stars for the moves left, report, and the result', 
   expect(data).toMatchObject({ matchData: { movesLeft: 23, fps: { partyMin: 0 } }, firstSuccess: true });
 });
 
+test('the result knows whether the piggy bank had room before the win, not after it', async () => {
+  const end = game.device.now / 1000 + 3600;
+  for (const [piggyBankMoney, piggyBankWasFull] of [
+    [game.player.getPiggyBankCapacity() - 1, false],
+    [game.player.getPiggyBankCapacity(), true],
+  ] as const) {
+    opened = [];
+    game.player.updateAttributes({ piggyBankExpireAt: end, piggyBankMoney });
+    await enter(
+      simple,
+      { goals: [[9, 3, null]], moves: 1, points: [1, 2, 3] },
+      { id: 7 + Number(piggyBankWasFull) },
+    );
+    drag(4, 3, 0, -40);
+    await play(4);
+    expect(opened[0]?.[2]).toMatchObject({ piggyBankWasFull });
+    expect(game.player.isPiggyBankFull()).toBe(true);
+  }
+});
+
 test('a level whose goals are met is won even when its bonus fails', async () => {
   const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 20 });
   setLog(() => {});

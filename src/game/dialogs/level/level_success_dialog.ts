@@ -397,7 +397,7 @@ export class LevelSuccessDialog extends LevelCard<Look> {
     this.pigVisit = new PiggyBankVisit();
     this.pigVisit.setPosition(positions.screenBottom().x, 0);
     this.addChild(this.pigVisit, flightZ.pig);
-    await this.pigVisit.play(this.newStars(), this.player.isPiggyBankFull());
+    await this.pigVisit.play(this.newStars(), this.answer.piggyBankWasFull === true);
   }
 
   private async animateStars(): Promise<void> {

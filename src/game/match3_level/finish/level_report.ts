@@ -5,6 +5,7 @@
 
 import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
+import { getCurrentPlayer } from '../../models/player/current_player';
 import type { FpsProfiler } from '../../platform/fps_profiler';
 import { dialogs } from '../../platform/registry';
 import type { ActionData, ActionRequest } from '../../transport/actions';
@@ -55,12 +56,17 @@ export function keepWonLevel(played: ReportedLevel): ActionRequest<'win_level'> 
   return win;
 }
 
+/** `piggyBankWasFull`: the win could bring no coins into it. */
+type ReportedWin = ActionData<'win_level'> & { piggyBankWasFull: boolean };
+
 /** Nothing when the player has given up the report. */
-export async function reportWin(played: ReportedLevel): Promise<ActionData<'win_level'> | undefined> {
+export async function reportWin(played: ReportedLevel): Promise<ReportedWin | undefined> {
   const win = keepWonLevel(played);
+  const piggyBankWasFull = getCurrentPlayer().isPiggyBankFull();
   const data = await report(GameEvents.winLevel, { ...win, matchData: matchData(played) }, played.reportId);
-  if (data) forgetWin();
-  return data;
+  if (!data) return undefined;
+  forgetWin();
+  return { ...data, piggyBankWasFull };
 }
 
 export function reportLoss(played: ReportedLevel): Promise<ActionData<'lose_level'> | undefined> {

@@ -264,6 +264,13 @@ export abstract class PlayerRecord {
     this.eventProgress = eventProgress ?? {};
   }
 
+  /** Takes over what was saved for the same player elsewhere. */
+  replaceBy(saved: PlayerRecord): void {
+    Object.assign(this, Object.fromEntries(stateFields.map((field) => [field, saved[field]])));
+    replaceMembers(this.progress, saved.progress);
+    replaceMembers(this.eventProgress, saved.eventProgress);
+  }
+
   /** The saved fields with their present values. */
   state(): PlayerState {
     return Object.fromEntries(
@@ -297,4 +304,9 @@ export abstract class PlayerRecord {
   setInboxCount(count: number): void {
     this.inboxCount = count;
   }
+}
+
+function replaceMembers<T extends object>(record: T, others: T): void {
+  for (const key of Object.keys(record)) delete record[key as keyof T];
+  Object.assign(record, others);
 }

@@ -53,7 +53,7 @@ export function fetchLocalGameData(callback: (saved?: SavedGame) => void): void 
   });
 }
 
-function readSavedGame(): SavedGame | undefined {
+export function readSavedGame(): SavedGame | undefined {
   const state = readPlayerRecord('state');
   if (!state || Object.keys(state).length === 0) {
     // A new player will overwrite what is left of the old one.

@@ -86,10 +86,24 @@ export function writePlayerRecord(key: string, record: object): void {
   if (Integration.isNative && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
 }
 
+const savedTexts = (): string => playerRecords.map((key) => storage.get(key)).join('\n');
+
+/** As this page knows them. */
+let ownTexts: string | undefined;
+
 export function savePlayerToLocalStorage(state: object, progress: object, eventProgress: object): void {
   writePlayerRecord('state', state);
   writePlayerRecord('progress', progress);
   writePlayerRecord('eventProgress', eventProgress);
+  ownTexts = savedTexts();
+}
+
+/** True once for everything that another page of the game has saved. */
+export function isSavedElsewhere(): boolean {
+  const texts = savedTexts();
+  const isChanged = ownTexts !== undefined && texts !== ownTexts;
+  ownTexts = texts;
+  return isChanged;
 }
 
 /** Removes the saved player for good. */
