@@ -185,6 +185,16 @@ export class GamePage {
     return this.page.evaluate((time) => globalThis.stage?.play(time), seconds);
   }
 
+  /** Leaves the page as players do, and ends when the engine runs again. */
+  async leaveAndReturn(way: 'reload' | 'back' = 'reload'): Promise<void> {
+    const { page } = this;
+    if (way === 'back') {
+      await page.goto('about:blank');
+      await page.goBack({ waitUntil: 'commit' });
+    } else await page.reload({ waitUntil: 'commit' });
+    await page.waitForFunction(() => globalThis.stage, undefined, { timeout: 60_000 });
+  }
+
   async close(): Promise<void> {
     await this.opened?.close();
     this.opened = undefined;

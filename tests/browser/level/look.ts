@@ -68,6 +68,7 @@ export function givePlayerLives(): void {
 }
 
 export const playerLevel = (): number => getCurrentPlayer().level;
+export const playerLives = (): number => getCurrentPlayer().restorableLives();
 
 const frame = 1 / 30;
 

@@ -48,12 +48,15 @@ interface Manner {
   readonly between?: () => Promise<void>;
   /** Taps the finishing bonus away. */
   readonly isHasty?: boolean;
+  /** Stops as soon as such a node is there. */
+  readonly until?: string;
 }
 
-/** Plays a level as far as the first dialog and gives its name. */
-export async function playLevel(game: GamePage, { between, isHasty }: Manner = {}): Promise<string> {
+/** Plays a level as far as the first dialog, or the node asked for, and gives its name. */
+export async function playLevel(game: GamePage, { between, isHasty, until }: Manner = {}): Promise<string> {
   for (;;) {
     const next = await playUntil(game, 'The next move', async () => {
+      if (until !== undefined && (await game.find(until)).length > 0) return until;
       const { dialog, touch } = await inPage(game, 'lookAtLevel', isHasty);
       return dialog ?? touch;
     });
