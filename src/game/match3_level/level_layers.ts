@@ -38,7 +38,9 @@ export interface InfoLayer extends Node, LevelDisplay {
   getGoalLabelByType(type: number): Node | undefined;
   startGoalsAnimation(): void;
   animateNotCompletedGoals(): void;
-  /** A flight for the goal has landed, or its progress needs no flight. */
+  /** A flight for the goal has started. */
+  awaitStepFor(goal: Goal): void;
+  /** It has landed, or the goal's progress needs no flight. */
   completeStepFor(goal: Goal): void;
   updateView(options?: ViewOptions): void;
 }

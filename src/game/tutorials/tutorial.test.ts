@@ -69,7 +69,7 @@ test('levels have the script of their id, unless it has been learned', () => {
   expect(shown).toBeUndefined();
 });
 
-test('a swap in either direction does a step; the next one counts at once, and is shown when the praise is over', () => {
+test('a swap in either direction does a step; what follows counts at once, and is shown when the praise is over', () => {
   Tutorial.showMatch3Tutorial(1, stage);
   expect([Tutorial.isBlocked(cell(4, 4)), Tutorial.isBlocked(cell(3, 4))]).toEqual([false, true]);
   Tutorial.processPlayerAction('match3_swap', ['4_5', '4_4']);
@@ -80,7 +80,10 @@ test('a swap in either direction does a step; the next one counts at once, and i
   Tutorial.processPlayerAction('match3_swap', ['6_3', '6_4']);
   goOn();
   Tutorial.processPlayerAction('match3_swap', ['2_3', '2_4']);
-  expect(Tutorial.isBlocking()).toBe(true);
+  // The last praise keeps nobody from playing on.
+  expect([Tutorial.isBlocking(), Tutorial.isBlocked(cell(0, 0))]).toEqual([false, false]);
+  Tutorial.processPlayerAction('match3_swap', ['0_0', '0_1']);
+  expect(Tutorial.currentStep).toBe('match3_basic');
   goOn();
   expect([Tutorial.currentStep, stage.children]).toEqual([null, []]);
 });

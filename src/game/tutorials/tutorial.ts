@@ -111,17 +111,21 @@ class TutorialRunner implements RunningTutorial {
     return step?.blocking === true && !step.coords?.includes(cellName(cell));
   }
 
-  /** The step has been done. The next one counts from now on, also while the layer still praises. */
+  /**
+   * The step has been done. The next one counts from now on, also while the layer still praises; after the last one the
+   * player is free.
+   */
   private learn(): void {
     const { currentStep: script, iteration, tutorialLayer: layer } = this;
     if (script === null || iteration === null) return;
-    if (this.isLastStep()) {
-      // Last words that ask for nothing end in their own time.
-      if (!this.step?.withoutResponse) layer?.afterStep(script, iteration, () => this.close());
-      return;
-    }
+    const isLast = this.isLastStep();
+    // Last words that ask for nothing end in their own time.
+    if (isLast && this.step?.withoutResponse) return;
     this.iteration = iteration + 1;
-    layer?.afterStep(script, iteration, () => layer.showStep(script, iteration + 1));
+    layer?.afterStep(script, iteration, () => {
+      if (isLast) this.close();
+      else layer.showStep(script, iteration + 1);
+    });
   }
 
   close(): void {

@@ -72,6 +72,18 @@ test('a step glows round its cells until the player moves; praise stays a moment
   expect([shown()?.words, bright?.[0]]).toEqual([expect.stringContaining('with the lightning'), '0_3']);
 });
 
+test('a praise that the next move overtakes brings no step back', async () => {
+  start(2);
+  await time.play(500);
+  Tutorial.processPlayerAction('match3_swap', ['5_6', '4_6']);
+  await time.play(800);
+  Tutorial.processPlayerAction('match3_swap', ['4_3', '4_4']);
+  await time.play(1000);
+  expect([shown()?.words, bright]).toEqual(['Awesome!', undefined]);
+  await time.play(1000);
+  expect([shown()?.words, bright]).toEqual([expect.stringContaining('Continue'), undefined]);
+});
+
 test('the hand slides from the piece to its new place, again and again', async () => {
   start(1);
   const hand = Tutorial.tutorialLayer?.children.at(-1);

@@ -127,17 +127,20 @@ export class TutorialLayer extends Layer implements TutorialView {
   async afterStep(script: ScriptName, iteration: number, done: () => void): Promise<void> {
     const isEnd = isLast(script, iteration);
     if (isEnd && TutorialSettings[script][iteration]?.withoutResponse) return;
-    this.show({ script, iteration, isDone: true });
+    const praise = this.show({ script, iteration, isDone: true });
     this.removeShading();
     if (isEnd) await this.background.run(sequence(wait(praiseTime), fadeOut(farewell)));
     else if (wordsFor(script, iteration, 'response')) await this.background.run(wait(praiseTime));
+    // A quick player has done the next step, too: that one goes on.
+    if (this.shown !== praise) return;
     this.hide();
     done();
   }
 
-  private show(step: ShownStep): void {
+  private show(step: ShownStep): ShownStep {
     this.shown = step;
     this.updateText();
+    return step;
   }
 
   private updateText(): void {

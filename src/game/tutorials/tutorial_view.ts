@@ -17,7 +17,7 @@ export interface TutorialStage extends Node {
 /** What the layer may know of the tutorial that it shows; the runner gives itself. */
 export interface RunningTutorial {
   readonly currentStep: ScriptName | null;
-  /** Index of the step that the player has to do; already the next one while a done step still says "Excellent!". */
+  /** Index of the step that the player has to do; already one further while a done step still says "Excellent!". */
   readonly iteration: number | null;
   close(): void;
 }

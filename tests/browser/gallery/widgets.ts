@@ -150,7 +150,7 @@ export const exhibits: Exhibits = {
   progress(stage) {
     paper(stage);
     const { horizontal, vertical } = ProgressBar.types;
-    const bars = [0, 0.04, 0.5, 1].map((progress) => [new ProgressBar(horizontal, { progress, width: 600 })]);
+    const bars = [0, 0.04, 0.5, 1].map((progress) => [new ProgressBar(horizontal, { progress })]);
     const stars = [0.4, 0.8, 1].flatMap((progress, index) =>
       (['normal', 'big'] as const).slice(isUpright() ? 1 : 0).map((size) => {
         const star = new ProgressStar(index + 1, size);

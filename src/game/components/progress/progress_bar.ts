@@ -1,5 +1,8 @@
-/** A trough that fills up, lying or upright. Both pictures stretch between their ends, which stay round at any length. */
-import { type Action, frames, log, NineSlice, Node } from '../../../engine';
+/**
+ * A trough that fills up, horizontal or vertical. Of the filling's picture only the part is shown that has been reached,
+ * and the trough keeps its round ends at any length.
+ */
+import { type Action, frames, log, NineSlice, Node, Sprite } from '../../../engine';
 
 const types = { vertical: 1, horizontal: 2 } as const;
 export type ProgressBarType = (typeof types)[keyof typeof types];
@@ -27,10 +30,12 @@ export class ProgressBar extends Node {
   static readonly types = types;
 
   private readonly isHorizontal: boolean;
-  private readonly fill: NineSlice;
+  private readonly fill: Sprite;
   private readonly background: NineSlice | undefined;
   /** Between the ends of trough and fill. */
   private readonly border: number = 0;
+  /** Across the bar. */
+  private readonly thickness: number;
   private progress = 0;
 
   constructor(type: ProgressBarType, options: ProgressBarOptions = {}) {
@@ -39,7 +44,8 @@ export class ProgressBar extends Node {
     if (!stems[type]) log.warn(`Wrong ProgressBar type "${type}". Vertical is used.`);
     this.isHorizontal = type === types.horizontal;
     const stem = stems[this.isHorizontal ? types.horizontal : types.vertical];
-    this.fill = roundEnded(`${stem}.png`);
+    this.fill = new Sprite(`${stem}.png`);
+    this.thickness = this.isHorizontal ? this.fill.height : this.fill.width;
     if (!options.noBackground) {
       this.background = roundEnded(`${stem}_bg.png`);
       this.background.setAnchor(0, 0);
@@ -58,12 +64,12 @@ export class ProgressBar extends Node {
   /** 0 to 1 */
   setProgress(progress: number): void {
     this.progress = progress;
-    const { fill, border, width, height } = this;
+    const { fill, border, thickness, width, height } = this;
     if (this.isHorizontal) {
-      fill.setContentSize((width - 2 * border) * progress, fill.height);
+      fill.setTextureRect({ x: 0, y: 0, width: (width - 2 * border) * progress, height: thickness });
       fill.setPosition(border, height / 2);
     } else {
-      fill.setContentSize(fill.width, (height - 2 * border) * progress);
+      fill.setTextureRect({ x: 0, y: 0, width: thickness, height: (height - 2 * border) * progress });
       fill.setPosition(width / 2, border);
     }
     fill.visible = progress > 0;

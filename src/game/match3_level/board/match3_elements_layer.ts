@@ -211,7 +211,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   }
 
   animateMatchedElements(chains: readonly Chain[]): Promise<void> {
-    return animateMatchedElements(this, chains);
+    return this.shading.waitFor(animateMatchedElements(this, chains));
   }
 
   animateFoundItems(chain: Chain): void {

@@ -39,6 +39,8 @@ export class GoalCounter {
   label: Label | undefined;
   private mark: Sprite | undefined;
   private shownCount: number;
+  /** Flights on their way here. */
+  private awaited = 0;
   private readonly home: Point;
 
   /** `index` is the goal's place among those of the level. */
@@ -87,8 +89,17 @@ export class GoalCounter {
     this.label?.setString(this.goal.toString());
   }
 
-  /** A flight has landed. The first one of a step brings all that the step has counted. */
-  count(): void {
+  awaitFlight(): void {
+    this.awaited++;
+  }
+
+  /** The first flight of a step brings all that the step has counted. */
+  land(): void {
+    this.awaited = Math.max(0, this.awaited - 1);
+    this.count();
+  }
+
+  private count(): void {
     const { goal, icon, label, look } = this;
     const count = goal.count - goal.current;
     if (!label || this.shownCount <= 0 || this.shownCount === count) return;
@@ -98,8 +109,9 @@ export class GoalCounter {
     icon.run(sequence(scaleTo(pulseDuration, scale * pulseScale), scaleTo(pulseDuration, scale)));
   }
 
-  /** Ticks the goal off once it is reached. */
-  complete(): void {
+  /** Counts what no flight brings, and ticks the goal off once it is reached. */
+  endStep(): void {
+    if (this.awaited === 0) this.count();
     if (!this.goal.isCompleted() || this.mark) return;
     this.label?.removeFromParent();
     this.label = undefined;

@@ -66,6 +66,26 @@ test('the first flight to land brings all that the step has counted; then the go
   expect(layer.goals.childByName('goal_9_icon_completed')?.opacity).toBe(255);
 });
 
+test('what no flight brings is counted at the end of the step', () => {
+  const [layer, level] = show({
+    goals: [
+      [9, 10, null],
+      [17, 2, null],
+    ],
+  });
+  const [reds, stars] = level.goals;
+  if (!reds || !stars) throw new Error('No goals');
+  reds.increment(3);
+  stars.increment();
+  layer.awaitStepFor(reds);
+  layer.updateGoals();
+  expect([counterOf(layer, 9), counterOf(layer, 17)]).toEqual(['10', '1']);
+  layer.completeStepFor(reds);
+  reds.increment();
+  layer.updateGoals();
+  expect(counterOf(layer, 9)).toBe('6');
+});
+
 test('each score that is reached lets one star fly', () => {
   const [layer, level] = show({ points: [1000, 2000, 4000] });
   const reach = (score: number) => {

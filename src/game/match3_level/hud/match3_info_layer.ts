@@ -211,12 +211,16 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
     return this.counterOf(type)?.label;
   }
 
+  awaitStepFor({ type }: Goal): void {
+    this.counterOf(type)?.awaitFlight();
+  }
+
   completeStepFor({ type }: Goal): void {
-    this.counterOf(type)?.count();
+    this.counterOf(type)?.land();
   }
 
   updateGoals(): void {
-    for (const counter of this.counters) counter.complete();
+    for (const counter of this.counters) counter.endStep();
   }
 
   startGoalsAnimation(): void {

@@ -68,6 +68,7 @@ export function silentLayers(told: Told = []): LevelLayers {
       getGoalLabelByType: (type: number) => goals.childByName(`goal_${type}_label`),
       startGoalsAnimation: nothing,
       animateNotCompletedGoals: nothing,
+      awaitStepFor: nothing,
       completeStepFor: nothing,
       updateView: nothing,
     },

@@ -1,19 +1,16 @@
 /** The basket on a boss's cloth, with a bar and a counter that tell how many apples it has got. */
-import { NineSlice, Sprite } from '../../../../engine';
+import { LoadingBar, Sprite } from '../../../../engine';
 import { Label } from '../../../components/label';
 import type { Element } from '../../model/objects/element';
 import { motions } from '../timing';
 
 /** px, above the basket's foot */
 const barHeight = 20;
-/** The round ends of the filling. */
-const ends = { left: 20, right: 20, top: 0, bottom: 0 } as const;
 
 export class BossBasket extends Sprite {
-  private readonly fill = new NineSlice('apple_basket_progress.png', ends);
+  private readonly fill = new LoadingBar('apple_basket_progress.png');
   private readonly counter = new Label('', Label.sizes.small);
-  private readonly fullWidth = this.fill.width;
-  /** px a second, while the bar fills */
+  /** Percent a second, while the bar fills. */
   private fillSpeed = 0;
 
   constructor(private readonly boss: Element) {
@@ -24,18 +21,17 @@ export class BossBasket extends Sprite {
     bar.setAnchor(0.5, 0);
     bar.setPosition(this.width / 2, barHeight);
     this.addChild(bar);
-    this.fill.setAnchor(0, 0.5);
-    this.fill.setPosition(0, bar.height / 2);
-    this.fillTo(0);
+    this.fill.setPosition(bar.width / 2, bar.height / 2);
     bar.addChild(this.fill);
     this.counter.setStroke({ color: 0, width: 2 });
     this.counter.setPosition(bar.width / 2, bar.height / 2);
     bar.addChild(this.counter);
   }
 
+  /** In percent. */
   private get target(): number {
     const { bossInitialAppleCount: all, bossAppleCount: missing } = this.boss;
-    return all > 0 ? Math.round(this.fullWidth * (1 - missing / all)) : 0;
+    return all > 0 ? 100 * (1 - missing / all) : 0;
   }
 
   /** The number changes at once, the bar fills up to it. */
@@ -44,20 +40,15 @@ export class BossBasket extends Sprite {
     this.setFrame('apple_basket_1.png');
     this.counter.setString(`${all - missing} / ${all}`);
     if (this.fillSpeed > 0) return;
-    this.fillSpeed = (this.target - this.fill.width) / motions.basketFill;
+    this.fillSpeed = (this.target - this.fill.percent) / motions.basketFill;
     if (this.fillSpeed > 0) this.scheduleUpdate();
   }
 
   override update(seconds: number): void {
-    const { target } = this;
-    this.fillTo(Math.min(target, this.fill.width + this.fillSpeed * seconds));
-    if (this.fill.width < target) return;
+    const { target, fill } = this;
+    fill.percent = Math.min(target, fill.percent + this.fillSpeed * seconds);
+    if (fill.percent < target) return;
     this.fillSpeed = 0;
     this.unscheduleUpdate();
-  }
-
-  private fillTo(width: number): void {
-    this.fill.setContentSize(width, this.fill.height);
-    this.fill.visible = width > 0;
   }
 }

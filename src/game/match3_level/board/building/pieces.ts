@@ -44,16 +44,17 @@ function addHands(view: Match3ElementsLayer, compass: PieceSprite): void {
   }
 }
 
-/** Gives the piece a new sprite in place of the one it has. Under a cover it stays hidden. */
+/** Gives the piece a new sprite in place of the one it has. */
 export function updateElement(view: Match3ElementsLayer, element: Element): void {
   if (element.sprite) removePieceSprite(element.sprite);
   putOnBoard(view, element, createSpriteForElement(view, element));
 }
 
+/** Under a cover it stays hidden. One that has no picture yet is about to grow over it. */
 export function putOnBoard(view: Match3ElementsLayer, element: Element, sprite: PieceSprite): void {
   element.setSprite(sprite);
   view.elementsLayer.addChild(sprite, zOrders.piece);
-  if (!view.level.wrapperByPosition(element.column, element.row)) return;
+  if (!view.level.wrapperByPosition(element.column, element.row)?.sprite) return;
   sprite.visible = false;
   setDecoratorsVisibleFor(element, false);
 }

@@ -65,12 +65,14 @@ test('a recoloured piece keeps its mixer and the mouse that was there, not one t
 });
 
 test('covers of the start are there at once; dirt and web of a later move grow over their pieces', async () => {
-  const { level, view } = show('r[d] # b[2] c\nc p y r');
+  const { level, view } = show('r[d] # b[2] ct\nc p y r');
   expect(boardFaults(view)).toEqual([]);
   level.updateMoves();
   const [dirty, webbed] = [level.at(3, 1), level.at(1, 1)];
   level.wrappers[3][1] = new Wrapper(3, 1, wrapperTypes.dirt);
   level.wrappers[1][1] = new Wrapper(1, 1, wrapperTypes.web);
+  // A paint can has only now given its piece another colour.
+  await stage.until(view.updateElementColor(dirty));
   view.addSpritesForWrappers();
   await stage.time.play(400);
   expect([dirty, webbed].map(({ sprite }) => sprite?.visible)).toEqual([true, true]);

@@ -53,6 +53,7 @@ test.each(names)('%s plays to its end, and the board shows what the rules hold',
   expect(boardFaults(stage.view)).toEqual([]);
   expect(stage.view.animationLayer.children).toEqual([]);
   expect(stage.view.starLayer.children).toEqual([]);
+  expect(stage.awaitedGoals).toEqual([]);
 });
 
 test('the boards set off every kind of chain', async () => {

@@ -37,11 +37,24 @@ export function runGoalElementAnimation(
   mode: GoalMode = 'type',
 ): void {
   const picture = mode === 'decorator' ? decoratorPicture(element, goal) : piecePicture(element);
-  if (picture) void flyPicture(view, picture, view.positionForElement(element), goal);
-  else {
-    const color = is(element.type, group.color) ? element.type : undefined;
-    void flyStream(view, 'goal_projectile', view.positionForElement(element), goal, color);
-  }
+  const start = view.positionForElement(element);
+  const color = is(element.type, group.color) ? element.type : undefined;
+  void countOnLanding(
+    view,
+    goal,
+    picture ? flyPicture(view, picture, start, goal) : flyStream(view, 'goal_projectile', start, goal, color),
+  );
+}
+
+/** The display counts what a flight brings when it lands, and knows that it is on its way. */
+export async function countOnLanding(
+  { infoLayer }: Match3ElementsLayer,
+  goal: Goal,
+  flight: Promise<void>,
+): Promise<void> {
+  infoLayer.awaitStepFor(goal);
+  await flight;
+  infoLayer.completeStepFor(goal);
 }
 
 /** A cover that has been hit, or a tile that has lost a layer. */
@@ -50,7 +63,8 @@ export function runGoalWrapperOrTileAnimation(
   object: Wrapper | Tile,
   goal: Goal,
 ): void {
-  void flyStream(view, 'crystal_projectile', view.positionForElement(object), goal, streamColor(object));
+  const start = view.positionForElement(object);
+  void countOnLanding(view, goal, flyStream(view, 'crystal_projectile', start, goal, streamColor(object)));
 }
 
 function streamColor(object: Wrapper | Tile): string | undefined {
@@ -94,24 +108,22 @@ async function flyPicture(
   goal: Goal,
 ): Promise<void> {
   const way = wayToGoal(view, goal, timing.goalElementDuration);
-  if (way) {
-    const { swell, flight } = motions.goalPicture;
-    picture.cascadeOpacity = true;
-    picture.position = start;
-    view.animationLayer.addChild(picture);
-    picture.run(
-      sequence(
-        together(
-          scaleTo(swell.duration, swell.scale).ease(swell.easing),
-          moveTo(swell.duration, start.x, start.y - swell.sink).ease(swell.easing),
-        ),
-        together(way.ease(flight), scaleTo(way.duration, 1)),
-        removeSelf(),
+  if (!way) return;
+  const { swell, flight } = motions.goalPicture;
+  picture.cascadeOpacity = true;
+  picture.position = start;
+  view.animationLayer.addChild(picture);
+  picture.run(
+    sequence(
+      together(
+        scaleTo(swell.duration, swell.scale).ease(swell.easing),
+        moveTo(swell.duration, start.x, start.y - swell.sink).ease(swell.easing),
       ),
-    );
-    await pause(view, swell.duration + way.duration);
-  }
-  view.infoLayer.completeStepFor(goal);
+      together(way.ease(flight), scaleTo(way.duration, 1)),
+      removeSelf(),
+    ),
+  );
+  await pause(view, swell.duration + way.duration);
 }
 
 /** Ends on the goal's picture, wherever the display stands by then: the window may turn. */
@@ -138,11 +150,9 @@ async function flyStream(
   color: string | number | undefined,
 ): Promise<void> {
   const way = wayToGoal(view, goal, timing.goalProjectileDuration);
-  if (way) {
-    const particles = view.getParticleSet(name, start);
-    runExplodeActions(particles, color);
-    fly(particles, way);
-    await pause(view, way.duration);
-  }
-  view.infoLayer.completeStepFor(goal);
+  if (!way) return;
+  const particles = view.getParticleSet(name, start);
+  runExplodeActions(particles, color);
+  fly(particles, way);
+  await pause(view, way.duration);
 }

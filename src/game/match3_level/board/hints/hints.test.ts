@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { DrawNode } from '../../../../engine';
 import { crashReporter } from '../../../platform/crash_reporter';
 import { Integration } from '../../../platform/integration';
 import { board } from '../../model/testing/picture_level';
@@ -38,6 +39,28 @@ test('the hint wobbles after 5 s of waiting and every 5.2 s from then on; a move
   for (const element of level.allElements()) {
     expect(element.sprite).toMatchObject({ position: view.positionForElement(element), scale: 1 });
   }
+});
+
+test('what a guided move removes stays bright; then the cells of the next step are darkened', async () => {
+  const level = board('r r r b c p');
+  stage = new BoardStage(level);
+  const { view, time } = stage;
+  const children = view.children.length;
+  const removal = view.animateMatchedElements.bind(view, level.processMatches());
+  view.addShading(['5_0']);
+  const shading = view.children.find((node) => node instanceof DrawNode);
+  const removed = removal();
+  await time.play(200);
+  expect(shading?.opacity).toBe(0);
+  await stage.until(removed);
+  await time.play(350);
+  expect(shading?.opacity).toBe(255);
+  // The next steps of the cascade leave it as it is.
+  void view.animateMatchedElements([]);
+  await time.play(20);
+  expect(shading?.opacity).toBe(255);
+  view.removeShading();
+  expect(view.children).toHaveLength(children);
 });
 
 test.each([

@@ -9,6 +9,7 @@ const opacity = 170;
 
 export class Shading {
   private node: DrawNode | undefined;
+  private isWaiting = false;
 
   constructor(private readonly view: Match3ElementsLayer) {}
 
@@ -28,10 +29,24 @@ export class Shading {
     }
     for (const fillet of boardFillets(level, tileSize)) node.polygon(fillet, 0x000000, opacity);
     node.opacity = 0;
-    node.run(fadeIn(motions.shadingFade));
     // Over all that stands on the board. The round corners of its frame, and what flies, stay bright.
     view.addChild(node, view.wallsLayer.z);
     this.node = node;
+    if (!this.isWaiting) this.appear();
+  }
+
+  private appear(): void {
+    this.node?.run(fadeIn(motions.shadingFade));
+  }
+
+  /** A shading that comes with a move leaves bright what the move removes. */
+  async waitFor(removal: Promise<void>): Promise<void> {
+    const isNew = () => this.node?.opacity === 0;
+    this.isWaiting = true;
+    if (isNew()) this.node?.stopAllActions();
+    await removal;
+    this.isWaiting = false;
+    if (isNew()) this.appear();
   }
 
   remove(): void {

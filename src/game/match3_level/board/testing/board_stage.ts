@@ -46,6 +46,8 @@ export class BoardStage {
   readonly complaints: string[] = [];
   /** Goals in the order in which the display was told of a step towards them. */
   readonly countedGoals: Goal[] = [];
+  /** Those that something is flying to. */
+  readonly awaitedGoals: Goal[] = [];
 
   constructor(
     readonly level: Level,
@@ -60,7 +62,12 @@ export class BoardStage {
     frames.strict = true;
     const layers = silentLayers();
     const { infoLayer } = layers;
-    infoLayer.completeStepFor = (goal) => this.countedGoals.push(goal);
+    infoLayer.awaitStepFor = (goal) => this.awaitedGoals.push(goal);
+    infoLayer.completeStepFor = (goal) => {
+      const flight = this.awaitedGoals.indexOf(goal);
+      if (flight >= 0) this.awaitedGoals.splice(flight, 1);
+      this.countedGoals.push(goal);
+    };
     const controller: LevelController = { ...layers, resetTranspositionProcess: () => {} };
     this.view = new Match3ElementsLayer(controller);
     this.turn = new Turn(level, this.view, silentDisplay, silentListener);
