@@ -22,7 +22,7 @@ const panel = (hard: boolean): Drawing =>
 const progressStar = (state: treasures.StarState): Drawing => at(0, 0, 0.92, treasures.star(state));
 
 export default {
-  ...Object.fromEntries(Object.entries(goals).map(([name, draw]) => [`goals/${name}.png`, draw])),
+  ...scaledFrames(goals, (name) => `goals/${name}.png`, 1),
   'goals.png': () => panels.goalsBand(),
   'goals_hard.png': () => panels.goalsBand(true),
   'goal_reached.png': () => panels.reachedBand(),

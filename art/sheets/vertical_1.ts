@@ -30,12 +30,7 @@ const slots = (name: string, state: boosters.SlotState): Frames => {
 };
 
 export default {
-  ...Object.fromEntries(
-    Object.entries(goals).map(([name, draw]) => [
-      `goals/vertical_${name}.png`,
-      () => at(0, 0, 160 / 114, draw()),
-    ]),
-  ),
+  ...scaledFrames(goals, (name) => `goals/vertical_${name}.png`, 160 / 114),
   'level_info_bg_mobile.png': { draw: () => phonePanel(false), overhang: true },
   'level_info_bg_hard_mobile.png': { draw: () => phonePanel(true), overhang: true },
   'level_info_bg_vertical.png': { draw: () => panels.lyingPanel(), overhang: true },

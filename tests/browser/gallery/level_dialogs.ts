@@ -3,7 +3,9 @@ import { clock, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { levelData } from '../../../src/game/data/level_data';
 import { loadLevels } from '../../../src/game/levels/levels';
+import { colors } from '../../../src/game/match3_level/model/codes';
 import { Level } from '../../../src/game/match3_level/model/level';
+import { Goal } from '../../../src/game/match3_level/model/objects/goal';
 import type { LevelRecord } from '../../../src/game/match3_level/model/record';
 import type { LevelId } from '../../../src/game/models/ids';
 import { LevelLogic } from '../../../src/game/models/level_logic';
@@ -103,6 +105,22 @@ const outOfMoves = (level: Level) => {
   level.moves = 0;
   complete(level.goals.slice(0, 1));
 };
+/** A friend who can be asked for moves, and goals of three digits. */
+const withHelper = async () => {
+  endpoints.loadFriendForAskMoves = (ended) => {
+    setTimeout(() => ended?.({ answer: { event_type: '', friends: [{ id: 1, name: 'Ann' }] } }));
+  };
+  afterPrepare = () => Integration.reset('web', 'vk');
+  const countless = (level: Level) => {
+    const goals = [100, 120, 250].map((count, index) => new Goal(colors[index], count, null));
+    Object.assign(level, { goals });
+    outOfMoves(level);
+    goals[2]?.increment(148);
+  };
+  await opening('MovesEndedDialog', 12, countless)();
+  afterPrepare = undefined;
+  await new Promise((resolve) => setTimeout(resolve, 50));
+};
 const withStars = (level: Level) => {
   complete(level.goals);
   level.score = level.points[2];
@@ -150,6 +168,7 @@ export const exhibits: Exhibits = {
     outOfMoves(level);
     services.advertising.checkRewarded = () => true;
   }),
+  'moves-ended-friend': withHelper,
   'moves-ended-clock': opening('MovesEndedDialog', 12),
   'level-won': opening('LevelSuccessDialog', 12, withStars, { firstSuccess: true, additionalStars: 3 }),
   'level-won-record': opening('LevelSuccessDialog', 12, withStars, { lastHighscore: 100 }),

@@ -6,7 +6,7 @@
 import { blur, edged, finished } from '../../../lib/light';
 import { cellColours } from '../../../lib/palette';
 import type { DrawFrame } from '../../../lib/sources';
-import { at, circle, clipped, type Drawing, down, path, stroke } from '../../../lib/svg';
+import { at, circle, clipped, type Drawing, down, path, stroke, turned } from '../../../lib/svg';
 import * as covers from '../../board/covers';
 import * as creatures from '../../board/creatures';
 import * as finds from '../../board/finds';
@@ -73,6 +73,27 @@ const nuggets = (): Drawing =>
     [-3, 17, 0.9],
   ].map(([x = 0, y = 0, scale = 1]) => at(x, y, scale, obstacles.nugget()));
 
+const suitcase = (layers: 1 | 2 | 3 | 4 | 5): Drawing => at(0, 3, 0.9, obstacles.suitcase(layers));
+
+/** With the time on its dial, where the board's clocks count moves. */
+const alarmClock = (): Drawing => {
+  const hour = (i: number): Drawing => turned(i * 30, stroke('M0 -17.5V-15', '#7a88b0', i % 3 ? 1.4 : 2.4));
+  return at(
+    0,
+    -4,
+    1.62,
+    covers.alarmClock(),
+    at(
+      0,
+      5,
+      1,
+      Array.from({ length: 12 }, (_, i) => hour(i)),
+      stroke('M0 0L-7 -5M0 0L5 -12', '#1c2f6c', 3.2),
+      circle(0, 0, 2.8, '#e8203f'),
+    ),
+  );
+};
+
 /** By the name of the goal; the game looks for "goals/<name>.png". */
 export const goals: Readonly<Record<string, DrawFrame>> = {
   ...Object.fromEntries(
@@ -81,7 +102,7 @@ export const goals: Readonly<Record<string, DrawFrame>> = {
   crystal: pieces.crystal,
   gift: obstacles.giftBox,
   wheel_1: () => at(0, 0, 0.52, picnic.servingBoard(), picnic.pizza()),
-  boss: () => at(0, 4, 0.64, picnic.basket('apples')),
+  boss: () => at(0, 1, 0.58, picnic.basket('apples')),
   icecream: () => obstacles.iceCream(1),
   icecream_2: () => obstacles.iceCream(2),
   icecream_3: () => obstacles.iceCream(3),
@@ -92,22 +113,22 @@ export const goals: Readonly<Record<string, DrawFrame>> = {
   ground: () => tile(obstacles.ground()),
   gold: nuggets,
   compass: () => obstacles.compass(),
-  balloon: pieces.bomb,
+  balloon: () => at(-3, 2, 0.92, pieces.bomb()),
   stamp: () => at(-58, -58, 1.87, covers.stamp()),
   ribbon: () => ribbon(1),
   ribbon_2: () => ribbon(2),
   ribbon_3: () => ribbon(3),
-  mouse: () => at(0, -4, 1.24, creatures.mouse()),
+  mouse: () => at(-2, -5, 1.14, creatures.mouse()),
   paint_can: () => at(-32, -48, 1.68, covers.paintCan(), at(19, 20, 1, covers.mixer())),
-  alarm_clock: () => at(0, -4, 1.62, covers.alarmClock()),
+  alarm_clock: alarmClock,
   spidey: creatures.spider,
   jelly: () => jellyCube(1),
   jelly_2: () => jellyCube(2),
-  suitcase: () => obstacles.suitcase(1),
-  suitcase_2: () => obstacles.suitcase(2),
-  suitcase_3: () => obstacles.suitcase(3),
-  suitcase_4: () => obstacles.suitcase(4),
-  suitcase_5: () => obstacles.suitcase(5),
+  suitcase: () => suitcase(1),
+  suitcase_2: () => suitcase(2),
+  suitcase_3: () => suitcase(3),
+  suitcase_4: () => suitcase(4),
+  suitcase_5: () => suitcase(5),
   dirt: () => at(0, 0, 0.98, covers.puddle()),
   leaf: () => at(0, 0, 0.94, covers.leaves()),
   web: () => onBoard(at(0, 0, 0.93, covers.cobweb())),

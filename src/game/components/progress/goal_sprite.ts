@@ -16,6 +16,9 @@ function checked(size: GoalSpriteSize, widget: string): GoalSpriteSize {
   return sizes.medium;
 }
 
+/** Between the counts of two neighbours, which are all as small as the longest one needs. */
+const countGap = 24;
+
 const prefixOf = (size: GoalSpriteSize): string => (size === sizes.big ? 'vertical_' : '');
 
 export class GoalSprite extends Sprite {
@@ -44,15 +47,21 @@ export class GoalsProgress extends Layer {
     const shownSize = checked(size, 'GoalProgress');
     const prefix = prefixOf(shownSize);
     const fontSize = shownSize === sizes.big ? Label.sizes.large : Label.sizes.small;
+    const counts = goals.map(({ current, count }) => {
+      return new Label(`${Math.min(current, count)}/${count}`, fontSize, Label.colors.dark);
+    });
+    const room = positions.goalsProgressValueLabel(1).x - positions.goalsProgressValueLabel(0).x - countGap;
+    const scale = Math.min(1, ...counts.map(({ width }) => room / width));
     for (const [index, goal] of goals.entries()) {
-      const count = `${Math.min(goal.current, goal.count)}/${goal.count}`;
+      const count = counts[index];
+      count.scale = scale;
       const parts = [
         [new GoalSprite(goal, shownSize), positions.goalsProgressIconSprite(index)],
         [
           new Sprite(`${prefix}${goal.isCompleted() ? 'complete' : 'incomplete'}.png`),
           positions.goalsProgressCompletedIcon(index),
         ],
-        [new Label(count, fontSize, Label.colors.dark), positions.goalsProgressValueLabel(index)],
+        [count, positions.goalsProgressValueLabel(index)],
       ] as const;
       for (const [part, place] of parts) {
         part.setPosition(place.x, place.y);

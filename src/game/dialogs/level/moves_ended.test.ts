@@ -83,6 +83,7 @@ test('moves and clocks are refilled together: for one price, for a film, with th
   }));
   services.requests.send = (id, kind) => events.raise(GameEvents.requestSuccess, [id, kind]);
   await runOut({ moves: 0, clock: 0 });
+  expect(game.find('ask')?.width).toBe(game.find('buy')?.width);
   await game.press('ask');
   expect([...counts(), game.open, level.movesAsked]).toEqual([5, 5, [], true]);
 });

@@ -2,7 +2,7 @@
  * The moves, or those of an alarm clock, have run out: the player may have more for coins, for a film or with a friend's
  * help, or gives the level up by closing. The moves themselves are added by the level, which hears the same events.
  */
-import { events, Node, Sprite } from '../../../engine';
+import { DrawNode, events, Node, point, Sprite } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
@@ -12,7 +12,10 @@ import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
+import { UIHelper } from '../../layout/ui_helper';
+import { decorators } from '../../match3_level/model/codes';
 import { Level } from '../../match3_level/model/level';
+import { Goal } from '../../match3_level/model/objects/goal';
 import { Player } from '../../models/player/player';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
@@ -55,9 +58,29 @@ const looks = {
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
+/** The side of the picture in the portrait's frame. */
+const portraitOpening = 100;
+const portraitGap = 10;
+
+/** The white of the dial, as shares of the clock's picture, and how large a dial the number is made for. */
+const clockFace = { y: 0.464, radius: 0.275, numberRadius: 18 } as const;
 
 /** What the network's box for requests reports; the third is the request's id there. */
 type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];
+
+/** The goal's picture of an alarm clock, with a 0 in place of its hands. */
+function stoppedClock(size: GoalSpriteSize): Sprite {
+  const clock = new GoalSprite(new Goal(decorators.alarm_clock, 0, null), size);
+  const { width, height } = clock;
+  const face = point(width / 2, height * clockFace.y);
+  const dial = new DrawNode();
+  dial.dot(face, width * clockFace.radius, 0xffffff);
+  const count = new Sprite('alarm/0.png');
+  count.position = face;
+  count.scale = (width * clockFace.radius) / clockFace.numberRadius;
+  for (const part of [dial, count]) clock.addChild(part);
+  return clock;
+}
 
 export class MovesEndedDialog extends Dialog<Look> {
   /** "tall" when there is a second way to more moves. */
@@ -141,6 +164,7 @@ export class MovesEndedDialog extends Dialog<Look> {
 
   override updateView(options: RelayoutOptions = {}): void {
     const look = this.currentSettings;
+    this.drawBuyButton();
     this.updateSecondButton();
     const mode = this.currentMode;
     this.setSize(positions.movesEndedDialog(mode));
@@ -153,7 +177,6 @@ export class MovesEndedDialog extends Dialog<Look> {
     this.note.position = positions.movesEndedNote(bgSize, mode);
     this.goals.position = positions.movesEndedGoals(bgSize, mode);
     this.drawGoals();
-    this.drawBuyButton();
     this.buyButton.position = positions.movesEndedBuyButton(bgSize, mode);
     if (this.secondButton) this.secondButton.position = positions.movesEndedAskButton(bgSize);
     super.updateView(options);
@@ -173,11 +196,7 @@ export class MovesEndedDialog extends Dialog<Look> {
       put(new GoalsProgress(goals, goalSize), positions.movesEndedGoalsGoal(this.goals, goals.length));
       return;
     }
-    const clock = new Sprite('goals/alarm_clock.png');
-    const count = new Sprite('alarm/0.png');
-    count.setPosition(clock.width / 2, clock.height / 2 - 20);
-    clock.addChild(count);
-    put(clock, { x: 0, y: 0 });
+    put(stoppedClock(goalSize), { x: 0, y: 0 });
   }
 
   getButtonFontSize(): LabelSize {
@@ -252,14 +271,21 @@ export class MovesEndedDialog extends Dialog<Look> {
 
   private addAskButton({ avatar }: FriendRecord): void {
     if (this.level.movesAsked || Integration.isPlatform('vk_mobile')) return;
-    const icon = new Sprite('default_ava_big.png');
-    new UrlSpriteLoader(Player.avatarUrl(avatar), {
-      target: icon,
-      size: positions.avatarSize(),
-      position: positions.movesEndedFriendAvatar(icon),
-    });
     const text = new Label(t('moves_ended.ask_friends'), this.getButtonFontSize());
-    this.addSecondButton('ask', () => this.ask()).setComplexLabel([text, icon], filmIconGap);
+    const button = this.addSecondButton('ask', () => this.ask()).setLabel(text);
+    button.setWidth(this.buyButton.width);
+    const portrait = new Sprite('default_ava_big.png');
+    new UrlSpriteLoader(Player.avatarUrl(avatar), {
+      target: portrait,
+      size: [portraitOpening, portraitOpening],
+      position: positions.movesEndedFriendAvatar(portrait),
+    });
+    portrait.scale = positions.avatarSize().width / portraitOpening;
+    portrait.position = positions.movesEndedAskButtonIcon(button);
+    button.addChild(portrait);
+    text.position = positions.movesEndedAskButtonTitle(button);
+    const room = portrait.boundingBox().x - portraitGap;
+    UIHelper.shrinkToFit(text, 2 * (room - text.x), undefined, text.scale);
   }
 
   private loadFriendForAskMoves(): void {
