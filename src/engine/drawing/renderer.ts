@@ -2,7 +2,7 @@
 // each with its place on the screen: opacity, anchors and z then mean what the nodes say, and neighbours from one
 // sheet always share a draw call. The list is made anew only when nodes come, go or change their order; otherwise a
 // frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
-import type { Container, Texture } from 'pixi.js';
+import type { Container, Rectangle, Texture } from 'pixi.js';
 import { director } from '../director';
 import { dialogStack } from '../input/dialog_stack';
 import type { Node } from '../node';
@@ -320,7 +320,10 @@ export class Renderer {
     container.cacheAsTexture(false);
     // Pictures draw their shadows and glows beyond their own size.
     const { getLocalBounds, Bounds } = this.pixi;
-    container.boundsArea ??= getLocalBounds(container, new Bounds()).rectangle.clone().pad(overhang);
+    // Measured each time: the first painting may have been without pictures, which are unpacked when they are shown.
+    const measured: { boundsArea?: Rectangle } = container;
+    delete measured.boundsArea;
+    measured.boundsArea = getLocalBounds(container, new Bounds()).rectangle.clone().pad(overhang);
     container.cacheAsTexture({ resolution: view.sharpness });
   }
 }

@@ -33,7 +33,7 @@ async function look(): Promise<string[]> {
     [50, 200],
     [250, 175],
     [250, 225],
-    [432, 182],
+    [444, 170],
   ] as const;
   return places.map(([x, y]) => photo.colorAt(x, y));
 }
@@ -71,6 +71,11 @@ test('a forgotten picture leaves its places empty until it is loaded again', asy
   expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
 });
 
+test('a group that was baked without its pictures comes whole when they have come', async () => {
+  await change('forgetSheet', 'unbake', 'bake', 'loadSheet');
+  expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
+});
+
 test('all is back when the graphics card had to forget everything', async () => {
   await studio.page.evaluate(async () => {
     const context = document
@@ -89,8 +94,11 @@ test('all is back when the graphics card had to forget everything', async () => 
 });
 
 test('each trouble was told once', () => {
+  const isMissing = expect.stringContaining('"crowd.png" of frame "green" is not loaded');
   expect(studio.complaints).toEqual([
-    expect.stringContaining('"crowd.png" of frame "green" is not loaded'),
+    // It was forgotten twice.
+    isMissing,
+    isMissing,
     expect.stringContaining('busy elsewhere'),
   ]);
 });

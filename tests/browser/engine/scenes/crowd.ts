@@ -86,6 +86,8 @@ export const changes = {
   hideWindow(): void {
     named('window').visible = !named('window').visible;
   },
+  bake: () => named('baked').bake(),
+  unbake: () => named('baked').unbake(),
   forgetSheet: () => textures.forget('crowd.png'),
   loadSheet: paintSheet,
 };
