@@ -108,7 +108,9 @@ const outOfMoves = (level: Level) => {
 /** A friend who can be asked for moves, and goals of three digits. */
 const withHelper = async () => {
   endpoints.loadFriendForAskMoves = (ended) => {
-    setTimeout(() => ended?.({ answer: { event_type: '', friends: [{ id: 1, name: 'Ann' }] } }));
+    setTimeout(() =>
+      ended?.({ answer: { event_type: 'friend_for_ask_moves_loaded', friends: [{ id: 1, name: 'Ann' }] } }),
+    );
   };
   afterPrepare = () => Integration.reset('web', 'vk');
   const countless = (level: Level) => {
