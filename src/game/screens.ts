@@ -25,8 +25,11 @@ import { EpisodeScene } from './episode_scene/episode_scene';
 import type { MapEntryOptions } from './episode_scene/map_entry_options';
 import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
-import type { EpisodeId } from './models/ids';
+import type { EpisodeId, LevelId } from './models/ids';
+import type { RewardBundle } from './models/player/reward';
 import { type DialogName, dialogs, scenes } from './platform/registry';
+import type { RequestKey } from './platform/services/requests';
+import type { OvertakeData } from './transport/answers';
 
 export const dialogClasses = {
   BuyBoosterDialog,
@@ -50,9 +53,33 @@ export const dialogClasses = {
   StartLevelDialog,
 };
 
-/** Dialogs that others open already, with what they will take, until they are in the list above. */
+/**
+ * Dialogs that others may open already, with what they will take; opening one does nothing yet. A line goes when its
+ * dialog joins the list above. `isAuto`: the map has opened it, not the player.
+ */
 export interface ComingDialogs {
-  InboxDialog: [];
+  AskFriendsDialog: [kind: RequestKey];
+  DailyRewardDialog: [];
+  EpisodeFinishedDialog: [episode: EpisodeId];
+  EpisodesFinishedDialog: [];
+  EventEpisodeFinishedDialog: [];
+  EventNotificationDialog: [];
+  FriendsBonusDialog: [isAuto?: boolean];
+  GachaDialog: [isAuto?: boolean];
+  InboxDialog: [isAuto?: boolean];
+  LevelFactDialog: [levelId: LevelId];
+  LevelSouvenirDialog: [levelId: LevelId];
+  NewbieOfferDialog: [];
+  NoAdsDialog: [];
+  OkFridaySaleDialog: [isAuto?: boolean];
+  OkGameFridayDialog: [];
+  OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
+  OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
+  RegattaEventDialog: [];
+  RewardForReturnDialog: [reward: RewardBundle];
+  StarsRewardDialog: [episode: EpisodeId];
+  TheaterEventDialog: [];
+  VkFridaySaleDialog: [isAuto?: boolean];
 }
 
 /** What each scene is opened with. */

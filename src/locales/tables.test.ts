@@ -3,6 +3,9 @@
  * for pictures, links, and what the texts that leave the game must do without.
  */
 import { expect, test } from 'vitest';
+import { TutorialSettings } from '../game/data/tutorials/scripts';
+import { Locations } from '../game/models/locations';
+import { findText } from '../game/platform/i18n';
 import { en, type Texts } from './en';
 import { otherTables } from './index';
 
@@ -71,4 +74,18 @@ test.each(tables)('facts in "%s" have room on their card', async (locale, fetchT
     return text.length > 362 || rows.length > lines || rows.some((row) => row.length > width);
   });
   expect(tooLong).toEqual([]);
+});
+
+test('what the game looks up by its ids is there: places, their facts, the steps of the tutorials', () => {
+  const journey = Array.from({ length: Locations.count }, (_, i) => i + 1);
+  const places = [...journey, ...Locations.eventEpisodes, Locations.theaterEpisode];
+  const scripts = Object.values(TutorialSettings.match3).flatMap((script) => script ?? []);
+  const keys = [
+    ...places.map((id) => `data.locations.${id}`),
+    ...journey.flatMap((id) => [1, 2, 3, 4].map((fact) => `fact.${id}.${fact}`)),
+    ...scripts.flatMap((script) =>
+      TutorialSettings[script].map((_, step) => `tutorial.${script}.${step}.text`),
+    ),
+  ];
+  expect(keys.filter((key) => !findText(key))).toEqual([]);
 });

@@ -11,7 +11,7 @@ type DialogClasses = typeof dialogClasses;
 /** What each dialog takes, by its name. */
 export type DialogArgs = {
   [Name in keyof DialogClasses]: ConstructorParameters<DialogClasses[Name]>;
-} & ComingDialogs;
+} & Omit<ComingDialogs, keyof DialogClasses>;
 export type DialogName = keyof DialogArgs;
 
 type Constructor = new (...args: never[]) => object;
