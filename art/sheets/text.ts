@@ -27,7 +27,7 @@ const words: Readonly<Record<string, typeof english>> = {
     amazing: 'Потрясающе!',
     great: 'Отлично!',
     wow: 'Ух ты!',
-    didYouSee: 'Вы это\nвидели?!',
+    didYouSee: 'Вот это да!',
     excellent: 'Великолепно!',
     impossible: 'Невероятно!',
     record: 'Новый рекорд!',

@@ -7,4 +7,6 @@ import type { Texts } from './en';
 
 type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<Texts> };
 
-export const otherTables: Tables = {};
+export const otherTables: Tables = {
+  ru: async () => (await import('./ru')).ru,
+};
