@@ -133,7 +133,7 @@ export default {
   'happy_girl.png': { draw: () => at(0, -84, 0.82, heroine.smiling()), overhang: true },
   'sad_girl.png': { draw: () => at(0, -80, 0.78, heroine.sad()), overhang: true },
   'cat_and_star.png': {
-    draw: () => at(-12, -86, 1.34, sittingCat(at(0, 0, 1.35, treasures.star('won')))),
+    draw: () => at(-12, -86, 1.34, sittingCat({ held: at(0, 0, 1.35, treasures.star('won')) })),
     overhang: true,
   },
 } satisfies Frames;

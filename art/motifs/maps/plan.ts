@@ -183,7 +183,8 @@ export function planMap(
   const waters = new Waters(place.water, layout);
   raiseIslands(groups, place.water?.kind === 'lagoon', layout, waters);
   const isWater = (spot: Point, margin: number) => waters.distance(spot) < margin;
-  const room = new Room({ ...layout, isWater, random });
+  const isRiver = (spot: Point) => waters.distanceToRiver(spot) < -14;
+  const room = new Room({ ...layout, isWater, isRiver, random });
   reserve(layout, ways, room);
   placeLandmarks(place, layout, groups, room);
   line(place, ways, waters, room);

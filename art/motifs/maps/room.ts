@@ -30,6 +30,7 @@ export interface Land {
   readonly scale: number;
   /** Wet, or closer than `margin` to water. */
   isWater(spot: Point, margin: number): boolean;
+  isRiver(spot: Point): boolean;
   random(): number;
 }
 
@@ -107,11 +108,14 @@ export class Room {
   }
 
   private isOnItsGround({ afloat }: Landmark, x: number, { left, top, right, bottom }: Box): boolean {
-    const { isWater } = this.land;
+    const { isWater, isRiver } = this.land;
     const slack = (right - left) * 0.1;
     const feet = [left + slack, x, right - slack];
     if (afloat) return feet.every((foot) => isWater([foot, bottom], -40) && isWater([foot, top], -40));
-    return !feet.some((foot) => isWater([foot, bottom - 8], 26));
+    // Nothing on the near bank hides the river behind it.
+    return (
+      !isRiver([x, bottom + (top - bottom) * 0.6]) && !feet.some((foot) => isWater([foot, bottom - 8], 26))
+    );
   }
 
   private leavesFree(other: Standing & Box, box: Box, crowding: number): boolean {

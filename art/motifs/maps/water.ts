@@ -155,9 +155,12 @@ export function sea(
     return ripple(random() * width, y, (12 + random() * 26) * nearness, 0.25 + random() * 0.4);
   });
   return [
-    lowered(d, shade, 130, 6, { opacity: 0.14 }),
-    shores[water.shore](water.bank).map(([colour, reach, low, more]) =>
-      lowered(d, colour, 2 * reach, low, more),
+    clipped(
+      `M-60 ${horizon - 14}H${width + 60}V${height + 60}H-60Z`,
+      lowered(d, shade, 130, 6, { opacity: 0.14 }),
+      shores[water.shore](water.bank).map(([colour, reach, low, more]) =>
+        lowered(d, colour, 2 * reach, low, more),
+      ),
     ),
     path(outline, down(middle, dark, mix(middle, dark, 0.5))),
     clipped(

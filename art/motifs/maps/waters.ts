@@ -39,11 +39,13 @@ export class Waters {
 
   /** How far a spot is from the water; below 0 it is wet. */
   distance(spot: Point): number {
-    const [x, y] = spot;
-    const toRivers = this.rivers.map(({ line, width }) => distanceTo(line, [x, y - 9]) - width / 2);
     const toSea = this.isLagoon ? -400 : this.shore ? this.distanceToSea(this.shore, spot) : 400;
-    const toMainland = Math.min(400, ...toRivers, toSea);
+    const toMainland = Math.min(this.distanceToRiver(spot), toSea);
     return Math.max(toMainland, ...this.islands.map((island) => beyond(island, spot)));
+  }
+
+  distanceToRiver([x, y]: Point): number {
+    return Math.min(400, ...this.rivers.map(({ line, width }) => distanceTo(line, [x, y - 9]) - width / 2));
   }
 
   /** The shore runs down the map, so the sea is what lies on its one side. */

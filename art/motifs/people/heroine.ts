@@ -6,7 +6,7 @@ import { type Arm, arm, backpack, type Leg, legs, straps, trunk } from './body';
 import { sittingCat } from './cat';
 import { hairBehind, hat, headFront, type Mood, skin } from './head';
 
-interface Pose {
+export interface Pose {
   mood: Mood;
   /** Arms and legs on the left and on the right of the picture. */
   arms: readonly [Arm, Arm?];
@@ -24,7 +24,16 @@ const standing: readonly [Leg, Leg] = [
   { ankle: [30, 322], turn: 4 },
 ];
 
-function heroine({ mood, arms, legs: stance = standing, lean = 0, hatted, held, over }: Pose): Drawing {
+/** Any standing pose; the ones below are those that the game's screens share. */
+export function heroine({
+  mood,
+  arms,
+  legs: stance = standing,
+  lean = 0,
+  hatted,
+  held,
+  over,
+}: Pose): Drawing {
   return [
     backpack(),
     turned(lean, hairBehind()),

@@ -141,11 +141,11 @@ function peak({ colour = '#a39cc4', width = 470, height = 540, snow, grass }: Ro
   );
 }
 
-/** Water that falls in a bow between two rocks into a cloud of mist. */
+/** Water that falls in a bow between two rocks into a cloud of mist; its shoulders of grass slope down into the land. */
 export const falls = ({
-  width = 620,
-  height = 330,
-  colour = '#8f7f72',
+  width = 960,
+  height = 350,
+  colour = '#9a8878',
   grass = '#7fc85a',
   water = '#5fc8f4',
 }: {
@@ -159,58 +159,62 @@ export const falls = ({
     width,
     height,
     () => {
-      const half = width / 2;
-      const top = -height + 40;
-      const lip = (x: number) => top + 46 * (1 - (x / (half * 0.7)) ** 2);
-      const curtain = Array.from({ length: 25 }, (_, i): Point => {
-        const x = (i / 24 - 0.5) * half * 1.4;
+      const half = width * 0.33;
+      const top = -height + 44;
+      const lip = (x: number) => top + 52 * (1 - (x / half) ** 2);
+      const edge = Array.from({ length: 25 }, (_, i): Point => {
+        const x = (i / 12 - 1) * half;
         return [x, lip(x)];
       });
-      const fall = `${through(curtain)}L${half * 0.62} -10Q0 22 ${-half * 0.62} -10Z`;
-      const threads = Array.from({ length: 34 }, (_, i) => {
-        const x = (i / 33 - 0.5) * half * 1.36;
-        return `M${x} ${lip(x) + 6}Q${x * 0.98} ${top * 0.5} ${x * 0.9} ${-14 + (i % 3) * 8}`;
+      const threads = Array.from({ length: 40 }, (_, i) => {
+        const x = (i / 19.5 - 1) * half * 0.97;
+        return `M${x} ${lip(x) + 6}Q${x * 0.98} ${top * 0.5} ${x * 0.92} ${-14 + (i % 3) * 8}`;
       });
-      const bank = (sign: number): Drawing => {
-        const x = (share: number) => sign * half * share;
-        const wall = `M${x(0.99)} 0L${x(1)} ${top + 30}Q${x(0.9)} ${top - 14} ${x(0.7)} ${top}L${x(0.6)} -4Z`;
+      const shoulder = (sign: number): Drawing => {
+        const x = (share: number) => (sign * width * share) / 2;
+        const rock = `M${x(0.56)} 0L${x(0.64)} ${top + 6}Q${x(0.78)} ${top - 8} ${x(0.86)} ${top * 0.6}L${x(0.98)} 0Z`;
         return [
-          large(path(wall, down(lighter(colour, 0.25), colour, darker(colour, 0.16)))),
+          large(path(rock, down(lighter(colour, 0.25), colour, darker(colour, 0.16)))),
           clipped(
-            wall,
+            rock,
             stroke(
-              [0.3, 0.52, 0.74]
-                .map((share) => `M${-half} ${top * share}Q0 ${top * share + 16} ${half} ${top * share}`)
+              [0.2, 0.4, 0.6, 0.8]
+                .map((share) => `M${-width} ${top * share}Q0 ${top * share + 30} ${width} ${top * share}`)
                 .join(''),
-              darker(colour, 0.3),
-              6,
+              darker(colour, 0.28),
+              7,
               { opacity: 0.4 },
             ),
           ),
           small(
             path(
-              `M${x(1)} ${top + 44}Q${x(1)} ${top - 30} ${x(0.88)} ${top - 24}Q${x(0.76)} ${top - 34} ${x(0.66)} ${top + 2}
-              Q${x(0.74)} ${top + 26} ${x(0.84)} ${top + 16}T${x(1)} ${top + 44}Z`,
+              `M${x(0.62)} ${top + 12}Q${x(0.64)} ${top - 34} ${x(0.76)} ${top - 24}Q${x(0.88)} ${top * 0.82} ${x(0.93)} ${top * 0.4}
+              Q${x(1)} -30 ${x(1)} 4Q${x(0.94)} 8 ${x(0.92)} -18Q${x(0.9)} ${top * 0.36} ${x(0.84)} ${top * 0.5}
+              T${x(0.76)} ${top + 36}T${x(0.62)} ${top + 12}Z`,
               down(lighter(grass, 0.3), grass),
             ),
           ),
         ];
       };
+      const mist = [-0.86, -0.56, -0.26, 0.04, 0.34, 0.62, 0.88];
       return [
         path(
-          `M${-half * 0.74} ${top + 4}Q0 ${top - 40} ${half * 0.74} ${top + 4}L${half * 0.7} ${top + 16}Q0 ${top + 96} ${-half * 0.7} ${top + 16}Z`,
+          `M${-half * 1.06} ${top + 6}Q0 ${top - 46} ${half * 1.06} ${top + 6}L${half} ${top + 16}Q0 ${top + 108} ${-half} ${top + 16}Z`,
           down(water, darker(water, 0.12)),
         ),
-        path(fall, down(lighter(water, 0.5), water, lighter(water, 0.6))),
-        stroke(threads.join(''), '#ffffff', 6, { opacity: 0.75 }),
-        stroke(through(curtain), '#ffffff', 9, { opacity: 0.95 }),
-        bank(-1),
-        bank(1),
-        [-0.5, -0.28, -0.06, 0.16, 0.38, 0.52].map((share, i) =>
-          ellipse(half * share, -8 + (i % 2) * 8, half * 0.2, 34 + (i % 3) * 8, '#ffffff', { opacity: 0.62 }),
+        path(
+          `${through(edge)}L${half * 0.94} -10Q0 22 ${-half * 0.94} -10Z`,
+          down(lighter(water, 0.5), water, lighter(water, 0.6)),
         ),
-        [-0.34, 0, 0.3].map((share) =>
-          ellipse(half * share, 8, half * 0.26, 20, '#ffffff', { opacity: 0.85 }),
+        stroke(threads.join(''), '#ffffff', 6, { opacity: 0.75 }),
+        stroke(through(edge), '#ffffff', 9, { opacity: 0.95 }),
+        shoulder(-1),
+        shoulder(1),
+        mist.map((share, i) =>
+          ellipse(half * share, -8 + (i % 2) * 8, half * 0.24, 36 + (i % 3) * 9, '#ffffff', { opacity: 0.6 }),
+        ),
+        [-0.5, -0.1, 0.3, 0.6].map((share) =>
+          ellipse(half * share, 8, half * 0.3, 20, '#ffffff', { opacity: 0.85 }),
         ),
       ];
     },

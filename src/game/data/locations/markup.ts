@@ -3,7 +3,7 @@
  * (`places.ts`); a map that needs other places gets an entry of its own in `ownMarkup`.
  */
 import type { LevelId } from '../../models/ids';
-import { episodeOf, journey, levelsPerEpisode, mapOf, type PlaceName, placeNames } from './places';
+import { episodeOf, levelsPerEpisode, mapOf, type PlaceName, placeNames } from './places';
 import type { MapRoad, Orientation, Spot } from './roads';
 
 interface Offset {
@@ -68,9 +68,12 @@ function connector([dx, down]: Spot): ConnectorPath {
 function placeMap(place: PlaceName, orientation: Orientation): LocationMarkup {
   const map = mapOf(place, orientation);
   const episode = episodeOf(place);
-  const firstLevel = levelsPerEpisode * journey.findIndex((name) => name === place) + 1;
   const regular = map.levels.map((spot, i) =>
-    entry(typeof episode === 'number' ? firstLevel + i : `${episode}_${i + 1}`, spot, map),
+    entry(
+      typeof episode === 'number' ? levelsPerEpisode * (episode - 1) + i + 1 : `${episode}_${i + 1}`,
+      spot,
+      map,
+    ),
   );
   const bonus = map.bonusLevels.map(({ from, to }, i) => ({
     ...entry(`${episode}_${i + 1}`, to, map),
