@@ -4,6 +4,7 @@
  * letters stand on colours, so they have a dark rim, which buttons give their own shade.
  */
 import { type Color, Node, Text, type TextAlign, type TextOutline } from '../../engine';
+import { UIHelper } from '../layout/ui_helper';
 import { localizeNumbers } from '../platform/i18n';
 
 const sizes = {
@@ -56,6 +57,7 @@ export class Label extends Node {
   private text = '';
   private stroke: LabelStroke | undefined;
   private rim: Color = defaultRim;
+  private maxWidth = Number.POSITIVE_INFINITY;
 
   constructor(
     text?: unknown,
@@ -87,6 +89,16 @@ export class Label extends Node {
 
   getSize(): LabelSize {
     return this.size;
+  }
+
+  /** A text that needs more is shown smaller, also when it is written later. */
+  setMaxWidth(width: number): void {
+    this.maxWidth = width;
+    this.fit();
+  }
+
+  private fit(): void {
+    if (Number.isFinite(this.maxWidth)) UIHelper.shrinkToFit(this, this.maxWidth);
   }
 
   setColor(color: LabelColor): void {
@@ -156,5 +168,6 @@ export class Label extends Node {
     for (const [index, row] of this.rows.entries()) {
       row.setPosition((width - row.width) * free, (lines.length - 1 - index) * lineHeight);
     }
+    this.fit();
   }
 }

@@ -1,25 +1,31 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, director, events, input, Scene, setLog, TestTime } from '../../engine';
+import { BACK_KEY, director, events, input, Node, Scene, setLog, TestTime } from '../../engine';
 import { Button } from '../components/buttons/button';
+import { Label } from '../components/label';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
+import { AnimationHelper } from '../layout/animation_helper';
 import { disableInput, enableInput } from '../layout/input_switch';
+import { from } from '../layout/places';
 import { positions } from '../layout/positions';
 import { Integration } from '../platform/integration';
 import { resetServices, services } from '../platform/services/services';
 import { Dialog } from './dialog';
+import type { Looks } from './parts';
 
 let time: TestTime;
 let scene: Scene;
 let heard: string[];
 
+const settings = { normal: { box: [600, 400] }, vertical: { box: [601, 400] } } as const;
+
 /** A box with one button in its middle. Its cross stands on the corner of the box. */
-class TestDialog extends Dialog<{ boxWidth: number }> {
+class TestDialog extends Dialog<typeof settings> {
   readonly button = new Button('Press');
 
   constructor(private readonly word = 'dialog') {
-    super();
-    this.createMainBox([this.currentSettings.boxWidth, 400]);
+    super({ settings });
+    this.createMainBox();
     this.addCaption('Title');
     this.addCloseButton();
     this.button.setContentSize(100, 100);
@@ -28,10 +34,6 @@ class TestDialog extends Dialog<{ boxWidth: number }> {
     this.background?.addChild(this.button);
     this.addCustomListener('news', () => heard.push(`${word} news`));
     this.displayDialog(() => heard.push(`${word} open`));
-  }
-
-  protected override get settings() {
-    return { normal: { boxWidth: 600 }, vertical: { boxWidth: 601 } };
   }
 
   override onClose(): void {
@@ -141,11 +143,57 @@ test('a window that turns while the dialog comes in finds it in the middle, in i
   await time.play(300);
   turn(1080, 1920);
   await time.play(700);
-  expect(dialog.currentSettings.boxWidth).toBe(601);
+  expect(dialog.bgSize.width).toBe(601);
   const { x = 0, y = 0, width = 0, height = 0 } = dialog.background ?? {};
   expect([dialog.y, x + width / 2, y + height / 2]).toEqual([0, 540, 960]);
   expect(dialog.blackBackground.contentSize).toEqual({ width: 1080, height: 1920 });
   expect(await after(press)).toEqual(['dialog pressed']);
+});
+
+test('its parts take place and look of each orientation, also while they move', async () => {
+  const settings = {
+    normal: { box: [600, 400], plate: from.topLeft(20, -10), cat: [0, 5], text: [200, 0] },
+    vertical: {
+      box: [500, 800],
+      plate: { at: from.bottom(0, 30), scale: 2 },
+      cat: 'hidden',
+      text: { at: [0, 0], fontSize: Label.sizes.large },
+    },
+  } as const satisfies Looks;
+  class PartsDialog extends Dialog<typeof settings> {
+    readonly plate = this.put(new Node(), 'plate', this.createMainBox());
+    readonly cat = this.put(new Node(), 'cat');
+    readonly text = this.put(this.createText('A text that is much too long'), 'text');
+    drawn: string[] = [];
+
+    constructor() {
+      super({ settings });
+      this.draw(() => {
+        this.drawn.push(String(this.currentSettings.box));
+        return new Node();
+      }, [0, 0]);
+      this.displayDialog();
+    }
+  }
+  const dialog = new PartsDialog();
+  const { plate, cat, text } = dialog;
+  expect([plate.position, cat.position, plate.scale]).toEqual([{ x: 20, y: 390 }, { x: 300, y: 205 }, 1]);
+  const widthOf = () => Math.round(text.width * text.scale);
+  expect(widthOf()).toBe(90);
+  text.setString('Even longer than it has been before');
+  expect(widthOf()).toBe(90);
+
+  AnimationHelper.slideInDown(cat, { from: { x: 300, y: 505 }, duration: 1 });
+  AnimationHelper.slideInDown(plate, { from: { x: 20, y: 490 }, delay: 0.5, duration: 1 });
+  await time.play(700);
+  turn(1080, 1920);
+  expect([cat.visible, plate.scale, text.getSize()]).toEqual([false, 2, Label.sizes.large]);
+  expect(widthOf()).toBe(390);
+  await time.play(1000);
+  expect([Math.round(plate.x), Math.round(plate.y)]).toEqual([250, 30]);
+  turn(1920, 1080);
+  expect([cat.visible, Math.round(cat.y)]).toEqual([true, 205]);
+  expect(dialog.drawn).toEqual(['600,400', '500,800', '600,400']);
 });
 
 test('says where a purchase was made and reports its opening', () => {

@@ -1,8 +1,11 @@
 /**
- * The base of every dialog. Making a dialog shows it: the constructor of each class builds its box and ends with
- * `displayDialog`. While a dialog is open nothing below it can be touched. It goes by its cross, by a tap beside the
- * box or by the back key, and whichever way it goes, also when its scene leaves the stage, the screen below gets its
- * input back and everything that the dialog listened to is let go.
+ * The base of every dialog. Making a dialog shows it: the constructor of each class makes the box, puts the parts on it
+ * and ends with `displayDialog`. While a dialog is open nothing below it can be touched. It goes by its cross, by a tap
+ * beside the box or by the back key, and whichever way it goes, also when its scene leaves the stage, the screen below
+ * gets its input back and everything that the dialog listened to is let go.
+ *
+ * A dialog can be laid out again at any moment: box and parts remember the size and the places that they were given, or
+ * their entries in the dialog's settings (see `parts.ts`), and take them again when the screen has changed.
  */
 import {
   BACK_KEY,
@@ -19,9 +22,8 @@ import {
   log,
   moveTo,
   NineSlice,
-  type Node,
+  Node,
   PictureButton,
-  type Point,
   type RunningAction,
   type Scene,
   type Size,
@@ -36,15 +38,16 @@ import { CloseButton, type CloseButtonSize } from '../components/buttons/close_b
 import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
-import type { Pair } from '../data/layout/table';
+import type { SoundKey } from '../data/sounds';
 import { isInputEnabled } from '../layout/input_switch';
+import { type Place, pointOn } from '../layout/places';
 import { type DialogSizeName, positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
-import { UIHelper } from '../layout/ui_helper';
 import { Integration } from '../platform/integration';
 import { services } from '../platform/services/services';
 import type { PaymentContext } from '../transport/actions';
 import { DialogManager } from './dialog_manager';
+import { type BoxSize, type Look, type Looks, type Part, type PartLook, PlacedPart } from './parts';
 
 const sizes = {
   big: 'big',
@@ -55,18 +58,14 @@ const sizes = {
   short: 'short',
 } as const satisfies Record<DialogSizeName, DialogSizeName>;
 
-export interface DialogOptions {
+export interface DialogOptions<Settings = unknown> {
+  readonly settings?: Settings;
+  /** Of its opening; most dialogs have the neutral one. */
+  readonly sound?: SoundKey;
   /** The looks of a hard level's dialogs. */
   readonly isHard?: boolean;
   /** The box of a bonus level; a hard one comes first. */
   readonly isBonus?: boolean;
-}
-
-/** A class's looks by the way the screen stands; `mobile` is for landscape on platforms that have the phone's view. */
-export interface Looks<Look> {
-  readonly normal: Look;
-  readonly vertical: Look;
-  readonly mobile?: Look;
 }
 
 /** What a scene may say of the level that is played in it. */
@@ -96,10 +95,19 @@ const boxInset = 96;
 const captionDrop: Readonly<Record<CaptionSize, number>> = { 1: 10, 2: 14 };
 const captionMargin = 160;
 const closeButtonOffset = -8;
-/** What a text leaves free of the box's width, both sides together. */
-const textMargin = 110;
 
-export abstract class Dialog<Look = unknown> extends Layer {
+const noSettings: Looks<object> = { normal: {}, vertical: {} };
+
+type LookOf<Settings extends Looks<object>> = Settings['normal'] | Settings['vertical'];
+
+/** The name of an entry that every look has, or a place or look that is always the same. */
+type PartOf<Settings extends Looks<object>> = (keyof LookOf<Settings> & string) | Place | PartLook;
+
+const isInside = (node: Node | undefined, other: Node): boolean =>
+  node !== undefined && (node.parent === other || isInside(node.parent, other));
+
+/** `Dialog<typeof settings>` for a class that has some. */
+export abstract class Dialog<Settings extends Looks<object> = Looks<object>> extends Layer {
   static readonly sizes = sizes;
 
   /** Under this name the dialog is found in its scene, reported and, in snake case, named as the source of a purchase. */
@@ -111,10 +119,10 @@ export abstract class Dialog<Look = unknown> extends Layer {
   bgSprite: NineSlice | undefined;
   bgSize: Size = sizeOf(0, 0);
   isClosed = false;
-  /** The look for the way the screen stands now, of those in `settings`. */
-  declare currentSettings: Look;
 
-  private boxPosition: Point | undefined;
+  private parts: readonly PlacedPart[] = [];
+  private wantedSize: () => BoxSize = () => (this.currentSettings as Look).box ?? sizes.medium;
+  private wantedPlace: Place = () => positions.dialogPosition();
   private caption: Caption | undefined;
   private captionSize: CaptionSize | undefined;
   private closeButton: CloseButton | undefined;
@@ -123,24 +131,17 @@ export abstract class Dialog<Look = unknown> extends Layer {
   private isHoldingInput = false;
   private stopRelayout = () => {};
 
-  constructor(readonly dialogOptions: DialogOptions = {}) {
+  constructor(readonly dialogOptions: DialogOptions<Settings> = {}) {
     super();
     const { scene } = director;
     if (!scene) throw new Error(`${this.className} has no scene to be shown over`);
     this.bgParent = scene;
     this.name = this.className;
-    this.defineSettings();
   }
 
-  /** Classes whose layout depends on the way the screen stands override it; see `currentSettings`. */
-  protected get settings(): Looks<Look> | undefined {
-    return undefined;
-  }
-
-  /** Runs before the constructor of the class itself, and before each `updateView` after a turn. */
-  defineSettings(): void {
-    const look = this.settings && positions.lookOf(this.settings);
-    if (look !== undefined) this.currentSettings = look;
+  /** The settings for the current orientation. */
+  get currentSettings(): LookOf<Settings> {
+    return positions.lookOf(this.dialogOptions.settings ?? noSettings) as LookOf<Settings>;
   }
 
   // ---- coming and going
@@ -165,6 +166,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
 
   /** Takes the input from the scene, darkens it and puts the dialog over it: for dialogs with an entrance of their own. */
   protected coverScene(): void {
+    this.updateView();
     this.bgParent.pauseInput();
     this.isHoldingInput = true;
     this.bgParent.addChild(this.blackBackground, dialogZ);
@@ -173,7 +175,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
   }
 
   playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.neutralDialog);
+    audioManager.playSound(this.dialogOptions.sound ?? AudioManager.sounds.neutralDialog);
   }
 
   trackOpenDialog(): void {
@@ -245,9 +247,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
     super.onEnter();
     dialogStack.push(this);
     this.stopRelayout = onRelayout((options) => {
-      if (this.isClosed) return;
-      this.defineSettings();
-      this.updateView(options);
+      if (!this.isClosed) this.updateView(options);
     });
   }
 
@@ -280,87 +280,119 @@ export abstract class Dialog<Look = unknown> extends Layer {
 
   // ---- the box
 
-  /** An empty box with its picture, in the middle of the screen unless another centre is given. */
-  createMainBox(size: DialogSizeName | Pair, position?: Point): Layer {
+  /**
+   * An empty box with its picture, in the middle of the screen unless another place is given. Its size is the `box` of
+   * the settings, or this one; a function is asked again at every relayout.
+   */
+  createMainBox(size: BoxSize | (() => BoxSize) = this.wantedSize, place?: Place): Layer {
     const { isHard, isBonus } = this.dialogOptions;
     const picture = isHard ? 'dialog_bg_hard' : isBonus ? 'dialog_bg_bonus' : 'dialog_bg';
     const box = new Layer();
     this.bgSprite = new NineSlice(resources.path(picture) ?? '', boxInset);
     this.bgSprite.setAnchor(0, 0);
     box.addChild(this.bgSprite);
-    this.putUpBox(box, position);
+    this.putUpBox(box, place);
     this.setSize(size);
     return box;
   }
 
   /** Takes any node as the box, with the size that it has. */
-  createMainBoxFromSprite<Box extends Node>(node: Box, position?: Point): Box {
-    this.bgSize = node.contentSize;
-    this.putUpBox(node, position);
-    this.centreBox();
+  createMainBoxFromSprite<Box extends Node>(node: Box, place?: Place): Box {
+    this.bgSprite = undefined;
+    this.putUpBox(node, place);
+    this.layOutBox();
     return node;
   }
 
-  private putUpBox(box: Node, position: Point | undefined): void {
+  /** A new box replaces the one before. */
+  private putUpBox(box: Node, place = this.wantedPlace): void {
+    this.background?.removeFromParent();
+    this.caption = undefined;
+    this.closeButton = undefined;
     this.background = box;
-    this.boxPosition = position;
+    this.wantedPlace = place;
     this.addChild(box, boxZ);
   }
 
-  setSize(size: DialogSizeName | Pair): void {
-    const [width, height] = typeof size === 'string' ? positions.dialogSize(size) : size;
-    this.bgSize = sizeOf(width, height);
-    this.bgSprite?.setContentSize(width, height);
-    // Its picture is wider than any box and the same all along: two halves of it keep the border sharp.
-    this.bgSprite?.setInsets({ left: width / 2, right: width / 2, top: boxInset, bottom: boxInset });
-    this.background?.setContentSize(width, height);
-    this.centreBox();
-    this.updateFrame();
+  setSize(size: BoxSize | (() => BoxSize)): void {
+    this.wantedSize = typeof size === 'function' ? size : () => size;
+    this.layOutBox();
   }
 
-  /** By the middle of what is seen of it, whatever its anchor. */
-  private centreBox(): void {
-    const { background: box } = this;
+  private layOutBox(): void {
+    const { background: box, bgSprite } = this;
     if (!box) return;
-    const centre = this.boxPosition ?? positions.dialogPosition();
+    if (bgSprite) {
+      const size = this.wantedSize();
+      const [width, height] = typeof size === 'string' ? positions.dialogSize(size) : size;
+      bgSprite.setContentSize(width, height);
+      // Its picture is wider than any box and the same all along: two halves of it keep the border sharp.
+      bgSprite.setInsets({ left: width / 2, right: width / 2, top: boxInset, bottom: boxInset });
+      box.setContentSize(width, height);
+    }
+    this.bgSize = box.contentSize;
+    // By the middle of what is seen of it, whatever its anchor.
+    const centre = pointOn(positions.screenSize(), this.wantedPlace);
     const { x, y, width, height } = box.boundingBox();
     box.setPosition(box.x + centre.x - x - width / 2, box.y + centre.y - y - height / 2);
-  }
-
-  /** Classes lay their content out anew and then call this. */
-  updateView(_options: RelayoutOptions = {}): void {
-    const { width, height } = positions.screenSize();
-    this.setContentSize(width, height);
-    this.blackBackground.setContentSize(width, height);
-    this.boxPosition = undefined;
-    this.centreBox();
-    this.updateFrame();
-  }
-
-  private updateFrame(): void {
     if (this.closeButton) this.updateCloseButton();
     if (this.caption) this.updateCaption();
   }
 
-  /** Puts a node on the box, by its distance from the middle; again when the box has changed. */
-  protected put<Content extends Node>(node: Content, [x, y]: Pair): Content {
-    node.setPosition(this.bgSize.width / 2 + x, this.bgSize.height / 2 + y);
-    if (this.background && node.parent !== this.background) this.background.addChild(node);
+  // ---- its parts
+
+  /**
+   * Puts a node on the box, or on another holder: at this place, or as the settings' entry of this name says. It gets
+   * there when the dialog opens and again at every relayout. On the dialog itself places count from the screen.
+   */
+  put<Content extends Node>(node: Content, part: PartOf<Settings>, holder?: Node): Content {
+    this.place(node, part, holder);
     return node;
   }
 
-  /** A dark text for the box, smaller where a language needs more room than there is. */
-  protected createText(
-    text: string,
-    size: LabelSize = Label.sizes.medium,
-    room = this.bgSize.width - textMargin,
-  ): Label {
-    return this.fitText(new Label(text, size, Label.colors.dark), room);
+  /** The same for what depends on more than a look can say: it is made again whenever the dialog is laid out. */
+  draw(content: () => Node | undefined, part: PartOf<Settings>, holder?: Node): void {
+    const frame = new Node();
+    frame.cascadeOpacity = true;
+    this.place(frame, part, holder, content);
   }
 
-  /** Again whenever the text or the box has changed. */
-  protected fitText(text: Label, room = this.bgSize.width - textMargin): Label {
-    return UIHelper.shrinkToFit(text, room);
+  private place(
+    node: Node,
+    part: PartOf<Settings>,
+    holder: Node = this.background ?? this,
+    draw?: () => Node | undefined,
+  ): void {
+    if (typeof part === 'string') node.name ||= part;
+    const look = () => (typeof part === 'string' ? (this.currentSettings[part] as Part) : part);
+    const placed = new PlacedPart(node, holder, look, draw);
+    this.parts = [...this.parts.filter((other) => other.node !== node), placed];
+    if (node.parent !== holder) holder.addChild(node);
+    if (this.isRunning) placed.layOut(this.background);
+  }
+
+  /** Moves a part to its place when that has changed for another reason than the screen. */
+  protected glide(node: Node, seconds: number): void {
+    const part = this.parts.find((one) => one.node === node);
+    part?.layOut(this.background, seconds);
+  }
+
+  /** A dark text for the box. */
+  protected createText(text = '', size: LabelSize = Label.sizes.medium): Label {
+    return new Label(text, size, Label.colors.dark);
+  }
+
+  /**
+   * Everything takes its size, place and look for the screen as it is now. Runs when the dialog opens and whenever the
+   * screen has changed; classes in which more depends on the screen or the player override it and call it last.
+   */
+  updateView(_options: RelayoutOptions = {}): void {
+    const { width, height } = positions.screenSize();
+    this.setContentSize(width, height);
+    this.blackBackground.setContentSize(width, height);
+    this.layOutBox();
+    this.parts = this.parts.filter(({ node }) => isInside(node, this));
+    for (const part of this.parts) part.layOut(this.background);
   }
 
   addCaption(text: string, size?: CaptionSize): void {
@@ -371,7 +403,7 @@ export abstract class Dialog<Look = unknown> extends Layer {
     this.updateCaption();
   }
 
-  /** Without a size of its own the plate takes the one for the way the screen stands. */
+  /** Without a size of its own the plate takes the one for the current orientation. */
   updateCaption(size = this.captionSize): void {
     const { caption, bgSize } = this;
     if (!caption) {

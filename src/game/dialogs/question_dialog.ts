@@ -1,68 +1,72 @@
 /**
- * A question with a picture, and "Yes!" and "No!" below it: whether to leave the game, or a level. What "Yes!" does is
+ * A question beside a picture, and "Yes!" and "No!" below it: whether to leave the game, or a level. What "Yes!" does is
  * up to the class that asks; every other way of closing changes nothing.
  */
 import { Sprite } from '../../engine';
-import { Button, type ButtonSize } from '../components/buttons/button';
+import { Button } from '../components/buttons/button';
 import { Label } from '../components/label';
-import type { Pair } from '../data/layout/table';
-import type { DialogSizeName } from '../layout/positions';
-import type { RelayoutOptions } from '../layout/relayout';
-import { UIHelper } from '../layout/ui_helper';
-import { type TextKey, t } from '../platform/i18n';
+import { t } from '../platform/i18n';
 import { Dialog } from './dialog';
+import type { Looks } from './parts';
 
-/** Places are counted from the middle of the box. */
-export interface QuestionLook {
-  readonly box: DialogSizeName;
-  readonly picture: string;
-  readonly pictureAt: Pair;
-  readonly textKey: TextKey;
-  readonly text: Pair;
-  readonly textWidth: number;
-  readonly yes: Pair;
-  readonly no: Pair;
-  readonly buttonSize: ButtonSize;
-  readonly buttonWidth: number;
-}
+const medium = { size: Button.sizes.medium, width: 240 } as const;
+const big = { size: Button.sizes.big, width: 300 } as const;
 
-export abstract class QuestionDialog extends Dialog<QuestionLook> {
-  private readonly picture = new Sprite();
-  private readonly text = new Label('', Label.sizes.medium_large, Label.colors.dark);
-  private readonly yesButton = new Button(t('common.yes')).setName('yes');
-  private readonly noButton = new Button(t('common.no')).setName('no').setColor(Button.colors.red);
+/** By the question's name in the texts. */
+const settings = {
+  quit_game: {
+    normal: {
+      box: 'small',
+      picture: { at: [-381, -18], frame: 'sad_girl.png' },
+      text: { at: [99, 72], text: 'quit_game.text' },
+      yes: { at: [-41, -98], ...medium },
+      no: { at: [239, -98], ...medium },
+    },
+    vertical: {
+      box: 'short',
+      picture: { at: [0, 130], frame: 'sad_girl.png' },
+      text: { at: [0, -150], text: 'quit_game.text_vertical' },
+      yes: { at: [-170, -300], ...big },
+      no: { at: [170, -300], ...big },
+    },
+  },
+  quit_level: {
+    normal: {
+      box: 'small',
+      picture: { at: [-242, -13], frame: 'broken_heart.png' },
+      text: { at: [158, 57], text: 'quit_level.text', room: 500 },
+      yes: { at: [18, -78], ...medium },
+      no: { at: [268, -78], ...medium },
+    },
+    vertical: {
+      box: 'short',
+      picture: { at: [0, 160], frame: 'broken_heart_vertical.png' },
+      text: { at: [0, -100], text: 'quit_level.text_vertical' },
+      yes: { at: [-170, -280], ...big },
+      no: { at: [170, -280], ...big },
+    },
+  },
+} as const satisfies Record<string, Looks>;
 
-  /** For the end of the constructors. */
-  protected show(title: string): void {
-    this.createMainBox(this.currentSettings.box);
-    this.addCaption(title);
+type Question = keyof typeof settings;
+
+export abstract class QuestionDialog extends Dialog<(typeof settings)[Question]> {
+  constructor(question: Question, isHard = false) {
+    super({ settings: settings[question], isHard });
+    this.createMainBox();
+    this.addCaption(t(`${question}.title`));
     this.addCloseButton();
-    this.yesButton.addClickEventListener(() => this.yesButtonEvent());
-    this.noButton.addClickEventListener(() => this.noButtonEvent());
-    this.updateView();
-    this.displayDialog();
+    this.put(new Sprite(), 'picture');
+    this.put(this.createText('', Label.sizes.medium_large), 'text');
+    const yesButton = this.put(new Button(t('common.yes')), 'yes');
+    yesButton.addClickEventListener(() => this.yesButtonEvent());
+    const noButton = this.put(new Button(t('common.no')).setColor(Button.colors.red), 'no');
+    noButton.addClickEventListener(() => this.noButtonEvent());
   }
 
   abstract yesButtonEvent(): void;
 
   noButtonEvent(): void {
     this.closeDialog();
-  }
-
-  override updateView(options: RelayoutOptions = {}): void {
-    const look = this.currentSettings;
-    this.setSize(look.box);
-    this.picture.setFrame(look.picture);
-    this.put(this.picture, look.pictureAt);
-    this.text.setString(t(look.textKey));
-    this.put(UIHelper.shrinkToFit(this.text, look.textWidth), look.text);
-    const buttons = [
-      [this.yesButton, look.yes],
-      [this.noButton, look.no],
-    ] as const;
-    for (const [button, place] of buttons) {
-      this.put(button.setSize(look.buttonSize).setWidth(look.buttonWidth), place);
-    }
-    super.updateView(options);
   }
 }

@@ -1,6 +1,7 @@
 /**
  * Ready-made entrances, exits and a pulse for any node. A preset fills in what the caller leaves out, mostly from
- * the node as it stands, and runs as one action, so stopping the node's actions also drops the callback.
+ * the node as it is, and runs as one action, so stopping the node's actions also drops the callback. Slides are ways, not
+ * goals: a screen that is laid out again in the middle of one may move the node by as much as its place has moved.
  */
 import {
   type Action,
@@ -9,7 +10,7 @@ import {
   fadeIn,
   fadeOut,
   fadeTo,
-  moveTo,
+  moveBy,
   type Node,
   type Point,
   scaleTo,
@@ -64,19 +65,16 @@ const fade: Preset<number> = (node, options = {}) => {
 
 const slideIn: Preset<Point> = (node, options = {}) => {
   const { duration = 0, from = node.position, to = node.position } = options;
-  const { x, y } = to;
+  const way = moveBy(duration, to.x - from.x, to.y - from.y);
   node.setPosition(from.x, from.y);
   node.opacity = 0;
-  return play(node, options, together(fadeIn(duration / 2), eased(moveTo(duration, x, y), options.easing)));
+  return play(node, options, together(fadeIn(duration / 2), eased(way, options.easing)));
 };
 
 const slideOut: Preset<Point> = (node, options = {}) => {
   const { duration = 0, to = node.position } = options;
-  return play(
-    node,
-    options,
-    together(fadeOut(duration / 2), eased(moveTo(duration, to.x, to.y), options.easing)),
-  );
+  const way = moveBy(duration, to.x - node.x, to.y - node.y);
+  return play(node, options, together(fadeOut(duration / 2), eased(way, options.easing)));
 };
 
 /** A place one node's width or height away; the shares say in which direction. */

@@ -220,9 +220,11 @@ export class Button extends PictureButton {
     return this;
   }
 
+  /** A button that has room enough stays as it is. */
   setMaxWidth(width: number): this {
+    const { maxWidth = Number.POSITIVE_INFINITY } = this.dimensions;
     this.dimensions.maxWidth = width;
-    this.updateContentSize();
+    if (this.width >= Math.min(width, maxWidth)) this.updateContentSize();
     return this;
   }
 

@@ -3,16 +3,13 @@
  * player has. Whoever opened the dialog hears of the purchase by its own event.
  */
 import { backOut, call, Sprite, sequence, type TouchPhase, wait } from '../../../engine';
-import { Button, type ButtonSize } from '../../components/buttons/button';
+import { Button } from '../../components/buttons/button';
 import type { CloseButton } from '../../components/buttons/close_button';
-import { Label, type LabelSize } from '../../components/label';
+import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
-import type { Pair } from '../../data/layout/table';
 import { GameEvents } from '../../events/game_events';
 import { AnimationHelper } from '../../layout/animation_helper';
-import { type DialogSizeName, positions } from '../../layout/positions';
-import type { RelayoutOptions } from '../../layout/relayout';
-import { UIHelper } from '../../layout/ui_helper';
+import { from } from '../../layout/places';
 import {
   ingameBoosterInfo,
   type StartupBooster,
@@ -23,7 +20,8 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
 import { buyForCoins } from '../../transport/buy';
-import { Dialog, type Looks } from '../dialog';
+import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
 
 /** A startup booster when the type is left out. */
 export type BoosterOnSale = (
@@ -41,106 +39,74 @@ const textsOf = (booster: BoosterOnSale) =>
     ? (`data.boosters.ingame.${booster.name}` as const)
     : (`data.boosters.startup.${booster.name}` as const);
 
-/** Picture and text count from the middle of the upper edge, the button from that of the lower one. */
-interface Look {
-  readonly box: DialogSizeName;
-  readonly picture: Pair;
-  readonly description: Pair;
-  readonly descriptionSize: LabelSize;
-  readonly descriptionAlign: 'left' | 'center';
-  readonly descriptionWidth: number;
-  readonly button: Pair;
-  readonly buttonSize: ButtonSize;
-  readonly buttonWidth: number;
-  readonly priceSize: LabelSize;
-  readonly coin: string;
-  readonly plate: string;
-  /** From the plate's lower left corner. */
-  readonly money: Pair;
-  readonly moneySize: LabelSize;
-}
-
-const normal: Look = {
-  box: Dialog.sizes.small,
-  picture: [-275, -202],
-  description: [105, -202],
+const normal = {
+  box: 'small',
+  picture: from.top(-275, -202),
+  description: { at: from.top(105, -202), room: 560 },
   descriptionSize: Label.sizes.medium,
   descriptionAlign: 'left',
-  descriptionWidth: 560,
-  button: [0, 120],
-  buttonSize: Button.sizes.medium,
-  buttonWidth: 300,
+  buy: { at: from.bottom(0, 120), size: Button.sizes.medium, minWidth: 300 },
   priceSize: Label.sizes.medium,
   coin: 'money_purchase.png',
-  plate: 'header_money.png',
-  money: [200, 42],
-  moneySize: Label.sizes.medium,
-};
+  plate: { at: from.topLeft(10, -20), frame: 'header_money.png' },
+  money: { at: from.bottomLeft(200, 42), fontSize: Label.sizes.medium },
+} as const;
 
-const looks = {
+const settings = {
   normal,
-  mobile: { ...normal, buttonSize: Button.sizes.big, priceSize: Label.sizes.medium_large },
+  mobile: {
+    ...normal,
+    buy: { ...normal.buy, size: Button.sizes.big },
+    priceSize: Label.sizes.medium_large,
+  },
   vertical: {
-    box: Dialog.sizes.short,
-    picture: [0, -220],
-    description: [0, -500],
+    box: 'short',
+    picture: from.top(0, -220),
+    description: { at: from.top(0, -500), room: 700 },
     descriptionSize: Label.sizes.large,
     descriptionAlign: 'center',
-    descriptionWidth: 700,
-    button: [0, 150],
-    buttonSize: Button.sizes.big,
-    buttonWidth: 350,
+    buy: { at: from.bottom(0, 150), size: Button.sizes.big, minWidth: 350 },
     priceSize: Label.sizes.medium_large,
     coin: 'money_shop.png',
-    plate: 'vertical_header_money.png',
-    money: [245, 56],
-    moneySize: Label.sizes.medium_large,
+    plate: { at: from.topLeft(10, -20), frame: 'vertical_header_money.png' },
+    money: { at: from.bottomLeft(245, 56), fontSize: Label.sizes.medium_large },
   },
-} as const satisfies Looks<Look>;
+} as const satisfies Looks;
 
-/** From the upper left corner of the screen. */
-const plateOffset: Pair = [10, -20];
-/** From the lower right corner of the booster's picture. */
-const packBadgeOffset: Pair = [-40, 40];
 const plateSlide = { delay: 0.6, comeIn: 0.4, goOut: 0.2 } as const;
 
-export class BuyBoosterDialog extends Dialog<Look> {
+export class BuyBoosterDialog extends Dialog<typeof settings> {
   readonly player = getCurrentPlayer();
   private readonly type: 'startup' | 'ingame';
   /** coins */
   readonly price: number;
-  private readonly picture: Sprite;
-  private description: Label | undefined;
-  private button: Button | undefined;
   private readonly moneyPlate = new Sprite();
   private readonly moneyLabel = new Label();
   private isLeaving = false;
 
   constructor(private readonly booster: BoosterOnSale) {
-    super();
+    super({ settings });
     const { name, type = 'startup' } = booster;
     this.type = type;
     const { amount, price } =
       booster.type === 'ingame' ? ingameBoosterInfo[booster.name] : startupBoosterInfo[booster.name];
     this.price = price;
-    this.createMainBox(this.currentSettings.box);
+    this.createMainBox();
     this.addCaption(t(`${textsOf(booster)}.name`));
     this.addCloseButton();
-    this.picture = new Sprite(`${type === 'startup' ? 'startup' : 'boost'}_${name}_big.png`);
-    if (type === 'startup' || amount > 1) this.addPackBadge();
+    const picture = new Sprite(`${type === 'startup' ? 'startup' : 'boost'}_${name}_big.png`);
+    this.put(picture, 'picture');
+    if (type === 'startup' || amount > 1) this.put(new Sprite('x3.png'), from.bottomRight(-40, 40), picture);
+    this.draw(() => this.createDescription(), 'description');
+    this.draw(() => this.createButton(), 'buy');
     this.moneyPlate.setAnchor(0, 1);
     this.moneyPlate.cascadeOpacity = true;
-    this.moneyPlate.addChild(this.moneyLabel);
-    this.addChild(this.moneyPlate);
+    this.put(this.moneyPlate, 'plate', this);
+    this.put(this.moneyLabel, 'money', this.moneyPlate);
     this.updateMoneyLabel();
-    this.updateView();
     this.displayDialog();
     const { delay, comeIn: duration } = plateSlide;
     AnimationHelper.slideInDown(this.moneyPlate, { delay, duration, easing: backOut() });
-  }
-
-  protected override get settings() {
-    return looks;
   }
 
   override onEnter(): void {
@@ -151,59 +117,16 @@ export class BuyBoosterDialog extends Dialog<Look> {
     this.addCustomListener(GameEvents.paymentSuccess, () => this.updateMoneyLabel());
   }
 
-  // ---- layout
-
-  override updateView(options: RelayoutOptions = {}): void {
-    this.setSize(this.currentSettings.box);
-    this.placePicture();
-    this.placeDescription();
-    this.placeButton();
-    this.placeMoney();
-    super.updateView(options);
-  }
-
-  private addPackBadge(): void {
-    const badge = new Sprite('x3.png');
-    const [x, y] = packBadgeOffset;
-    badge.setPosition(this.picture.width + x, y);
-    this.picture.addChild(badge);
-  }
-
-  private placePicture(): void {
-    const [x, y] = this.currentSettings.picture;
-    this.put(this.picture, [x, y + this.bgSize.height / 2]);
-  }
-
-  private placeDescription(): void {
-    const { description, descriptionSize, descriptionAlign, descriptionWidth } = this.currentSettings;
-    this.description?.removeFromParent();
+  private createDescription(): Label {
+    const { descriptionSize, descriptionAlign } = this.currentSettings;
     const text = t(`${textsOf(this.booster)}.description`);
-    this.description = new Label(text, descriptionSize, Label.colors.dark, descriptionAlign);
-    const [x, y] = description;
-    this.put(UIHelper.shrinkToFit(this.description, descriptionWidth), [x, y + this.bgSize.height / 2]);
+    return new Label(text, descriptionSize, Label.colors.dark, descriptionAlign);
   }
 
-  private placeButton(): void {
-    const { button, buttonSize, buttonWidth, priceSize, coin } = this.currentSettings;
-    this.button?.removeFromParent();
-    this.button = new Button(new PriceInCoins(this.price, { fontSize: priceSize, sprite: coin }))
-      .setName('buy')
-      .setSize(buttonSize)
-      .setMinWidth(buttonWidth)
-      .addClickEventListener(() => this.buyButtonEvent());
-    const [x, y] = button;
-    this.put(this.button, [x, y - this.bgSize.height / 2]);
-  }
-
-  private placeMoney(): void {
-    const { plate, money, moneySize } = this.currentSettings;
-    const { x, y } = positions.screenTopLeft();
-    this.moneyPlate.stopAllActions();
-    this.moneyPlate.opacity = 255;
-    this.moneyPlate.setFrame(plate);
-    this.moneyPlate.setPosition(x + plateOffset[0], y + plateOffset[1]);
-    this.moneyLabel.setSize(moneySize);
-    this.moneyLabel.setPosition(...money);
+  private createButton(): Button {
+    const { priceSize, coin } = this.currentSettings;
+    const price = new PriceInCoins(this.price, { fontSize: priceSize, sprite: coin });
+    return new Button(price).addClickEventListener(() => this.buyButtonEvent());
   }
 
   updateMoneyLabel(): void {

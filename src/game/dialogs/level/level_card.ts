@@ -4,20 +4,40 @@
  * a ribbon. What stands on the card itself is up to the two dialogs.
  */
 import { type Point, point, Sprite } from '../../../engine';
-import { Label, type LabelSize } from '../../components/label';
+import { Label } from '../../components/label';
 import { RegattaEventProgress } from '../../components/progress/regatta_event_progress';
 import { RequestLoader } from '../../components/waiting/request_loader';
 import type { Pair } from '../../data/layout/table';
+import { from, type Place } from '../../layout/places';
 import { positions } from '../../layout/positions';
-import { UIHelper } from '../../layout/ui_helper';
+import type { RelayoutOptions } from '../../layout/relayout';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import type { ServerAnswers } from '../../transport/answers';
 import { endpoints } from '../../transport/endpoints';
-import { Dialog, type DialogOptions } from '../dialog';
+import { Dialog } from '../dialog';
+import type { Looks, PartLook } from '../parts';
 import { Highscores, type HighscoresOptions } from './highscores';
+
+/** What both dialogs have in common. */
+export const cardLooks = {
+  normal: {
+    spritePrefix: '',
+    boxSize: [553, 752],
+    hardBoxSize: [553, 852],
+    hardRegattaBoxSize: [553, 852],
+    ribbonText: { at: [0, 16], fontSize: Label.sizes.medium, room: 450 },
+  },
+  vertical: {
+    spritePrefix: 'vertical_',
+    boxSize: [843, 1134],
+    hardBoxSize: [843, 1274],
+    hardRegattaBoxSize: [843, 1134],
+    ribbonText: { at: [0, 24], fontSize: Label.sizes.medium_large, room: 690 },
+  },
+} as const;
 
 export interface CardLook {
   /** Of the frames that come in two sizes. */
@@ -29,33 +49,25 @@ export interface CardLook {
   /** How far the card moves over for its company. */
   readonly socialOffset: Pair;
   readonly regattaOffset: Pair;
-  /** From the middle of the lower edge. */
-  readonly hardRibbon: Pair;
-  readonly hardRegattaRibbon: Pair;
-  /** From the middle of the ribbon. */
-  readonly ribbonText: Pair;
-  readonly ribbonSize: LabelSize;
+  readonly hardRibbon: Place;
+  readonly hardRegattaRibbon: Place;
+  readonly ribbonText: PartLook;
 }
 
-/** The track's middle, left of the card, or below it: alone or beneath the friends' scores. */
-const trackPlaces = { left: -100, below: -50, belowFriends: -485 } as const;
-/** The flat part of the ribbon, as a share of its width. */
-const ribbonRoom = 0.7;
+/** Left of the card, or below it: alone or beneath the friends' scores. */
+const track = { left: from.left(-100, 0), below: from.bottom(0, -50), belowFriends: from.bottom(0, -485) };
 
-export abstract class LevelCard<Look extends CardLook> extends Dialog<Look> {
+export abstract class LevelCard<Settings extends Looks<CardLook>> extends Dialog<Settings> {
   readonly player = getCurrentPlayer();
-  readonly isHardLevel: boolean;
+  readonly isHardLevel = this.dialogOptions.isHard === true;
   responseHighscores: ServerAnswers['highscores_loaded'] | undefined;
-
-  constructor(options: DialogOptions) {
-    super(options);
-    this.isHardLevel = options.isHard === true;
-  }
 
   /** Whether the level counts for a running regatta. */
   abstract needShowRegatta(): boolean;
 
-  abstract showDialog(): void;
+  showDialog(): void {
+    this.displayDialog();
+  }
 
   /** The card comes without scores when the server has none to give; a lost connection is told by a dialog of its own. */
   protected showWithHighscores(id: LevelId | undefined): void {
@@ -72,14 +84,28 @@ export abstract class LevelCard<Look extends CardLook> extends Dialog<Look> {
         return;
       }
       if ('answer' in end) this.responseHighscores = end.answer;
-      this.defineSettings();
       this.showDialog();
     });
   }
 
   // ---- the box
 
-  dialogPosition(): Point {
+  /** Puts what the dialog shows on an empty card. */
+  protected abstract drawCard(): void;
+
+  /** Nearly all of it depends on the player, so the card is drawn anew each time. */
+  override updateView(options: RelayoutOptions = {}): void {
+    this.createMainBox(
+      () => this.boxSize(),
+      () => this.dialogPosition(),
+    );
+    this.drawCard();
+    this.addCloseButton();
+    if (this.isHardLevel) this.createHardRibbon();
+    super.updateView(options);
+  }
+
+  private dialogPosition(): Point {
     const { socialOffset, regattaOffset } = this.currentSettings;
     const { x, y } = positions.dialogPosition();
     const [socialX, socialY] = Integration.isSupported('social') ? socialOffset : [0, 0];
@@ -97,51 +123,28 @@ export abstract class LevelCard<Look extends CardLook> extends Dialog<Look> {
     return this.needShowRegatta() && Integration.isSupported('social');
   }
 
-  /** For `put`: places that count from the middle of the upper edge. */
-  protected top([x, y]: Pair): Pair {
-    return [x, y + this.bgSize.height / 2];
-  }
-
-  /** For `put`: places that count from the middle of the lower edge. */
-  protected bottom([x, y]: Pair): Pair {
-    return [x, y - this.bgSize.height / 2];
-  }
-
   // ---- what surrounds it
 
-  protected createHardRibbon(): void {
-    const { spritePrefix, hardRibbon, hardRegattaRibbon, ribbonText, ribbonSize } = this.currentSettings;
-    const ribbon = new Sprite(`${spritePrefix}ribbon_hard.png`);
-    const text = new Label(t('common.hard_level'), ribbonSize);
-    text.setPosition(ribbon.width / 2 + ribbonText[0], ribbon.height / 2 + ribbonText[1]);
-    ribbon.addChild(UIHelper.shrinkToFit(text, ribbon.width * ribbonRoom));
-    this.put(ribbon, this.bottom(this.hasRegattaAndFriends() ? hardRegattaRibbon : hardRibbon));
+  private createHardRibbon(): void {
+    const ribbon = new Sprite(`${this.currentSettings.spritePrefix}ribbon_hard.png`);
+    this.put(ribbon, this.hasRegattaAndFriends() ? 'hardRegattaRibbon' : 'hardRibbon');
+    this.put(new Label(t('common.hard_level')), 'ribbonText', ribbon);
   }
 
   protected createRegatta(playedLevels: number): RegattaEventProgress {
-    const { width, height } = this.bgSize;
-    const track = new RegattaEventProgress(playedLevels);
-    const { left, below, belowFriends } = trackPlaces;
-    if (!positions.isVerticalOrientation()) track.setPosition(left, height / 2);
-    else track.setPosition(width / 2, Integration.isSupported('social') ? belowFriends : below);
-    this.background?.addChild(track);
-    return track;
+    const below = Integration.isSupported('social') ? track.belowFriends : track.below;
+    const place = positions.isVerticalOrientation() ? below : track.left;
+    return this.put(new RegattaEventProgress(playedLevels), place);
   }
 
   protected createHighscores(id: LevelId, options: HighscoresOptions = {}): void {
-    const isUpright = positions.isVerticalOrientation();
+    const isPortrait = positions.isVerticalOrientation();
     const strip = new Highscores(id, this.className, this.responseHighscores, {
       ...options,
-      needShift: this.isHardLevel && isUpright && this.needShowRegatta(),
+      needShift: this.isHardLevel && isPortrait && this.needShowRegatta(),
     });
-    const { width, height } = this.bgSize;
-    if (isUpright) {
-      strip.setAnchor(0.5, 1);
-      strip.setPosition(width / 2, 0);
-    } else {
-      strip.setAnchor(0, 0.5);
-      strip.setPosition(width, height / 2);
-    }
-    this.background?.addChild(strip);
+    if (isPortrait) strip.setAnchor(0.5, 1);
+    else strip.setAnchor(0, 0.5);
+    this.put(strip, isPortrait ? from.bottom(0, 0) : from.right(0, 0));
   }
 }

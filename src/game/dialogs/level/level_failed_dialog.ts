@@ -4,11 +4,10 @@
  */
 import { Sprite } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
-import { Button, type ButtonSize } from '../../components/buttons/button';
-import { Label, type LabelSize } from '../../components/label';
+import { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
-import { type DialogSizeName, positions } from '../../layout/positions';
-import type { RelayoutOptions } from '../../layout/relayout';
+import { positions } from '../../layout/positions';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
@@ -17,64 +16,52 @@ import { t } from '../../platform/i18n';
 import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { needShowNoAdsDialog } from '../../transport/interstitials';
-import { Dialog, type Looks } from '../dialog';
+import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
 
-interface Look {
-  readonly dialogSize: DialogSizeName;
-  readonly buttonSize: ButtonSize;
-  /** Of the text when it stands alone. */
-  readonly textSize: LabelSize;
-  readonly showMeme: boolean;
-  readonly lifeLostSprite: string;
-  readonly unlimitedLivesSprite: string;
-  readonly unlimitedLivesScale: number;
-}
-
-const looks = {
+const settings = {
   normal: {
-    dialogSize: Dialog.sizes.small,
-    buttonSize: Button.sizes.medium,
-    textSize: Label.sizes.medium,
-    showMeme: true,
-    lifeLostSprite: 'life_lost.png',
-    unlimitedLivesSprite: 'lives_unlimited.png',
-    unlimitedLivesScale: 0.85,
+    box: 'small',
+    lifeLost: { at: positions.levelFailedLifeLost, frame: 'life_lost.png' },
+    unlimitedLives: { at: positions.levelFailedLivesUnlimited, frame: 'lives_unlimited.png', scale: 0.85 },
+    text: positions.levelFailedText,
+    replay: { at: positions.levelFailedReplayButton, size: Button.sizes.medium },
+    girl: positions.levelFailedGirl,
   },
   vertical: {
-    dialogSize: Dialog.sizes.short,
-    buttonSize: Button.sizes.big,
-    textSize: Label.sizes.medium_large,
-    showMeme: false,
-    lifeLostSprite: 'life_lost_big.png',
-    unlimitedLivesSprite: 'lives_unlimited_big.png',
-    unlimitedLivesScale: 1,
+    box: 'short',
+    lifeLost: { at: positions.levelFailedLifeLost, frame: 'life_lost_big.png' },
+    unlimitedLives: { at: positions.levelFailedLivesUnlimited, frame: 'lives_unlimited_big.png' },
+    text: { at: positions.levelFailedText, fontSize: Label.sizes.medium_large },
+    replay: { at: positions.levelFailedReplayButton, size: Button.sizes.big },
+    girl: 'hidden',
   },
-} as const satisfies Looks<Look>;
+} as const satisfies Looks;
 
 /** From this one on the curtain of the theater was open and has to fall. */
 const curtainLevel = 4;
 
-export class LevelFailedDialog extends Dialog<Look> {
+export class LevelFailedDialog extends Dialog<typeof settings> {
   readonly player = getCurrentPlayer();
-  private readonly picture = new Sprite();
-  private readonly text = new Label(t('level_failed.text'), Label.sizes.medium, Label.colors.dark);
-  private readonly note = new Label(t('level_failed.unlimited_lives'), Label.sizes.medium, Label.colors.dark);
-  private readonly replayButton = new Button(t('level_failed.replay')).setName('replay');
-  private readonly meme = new Sprite('sad_girl.png');
 
   constructor(readonly level: Level) {
-    super({ isHard: LevelLogic.isHardLevel(level.id) });
-    const box = this.createMainBox(this.currentSettings.dialogSize);
+    super({ settings, isHard: LevelLogic.isHardLevel(level.id) });
+    this.createMainBox();
     this.addCaption(t('level_failed.title'));
     this.addCloseButton();
-    for (const part of [this.picture, this.text, this.note, this.replayButton, this.meme]) box.addChild(part);
-    this.replayButton.addClickEventListener(() => this.replay());
-    this.updateView();
+    const text = this.createText(t('level_failed.text'));
+    if (this.player.hasUnlimitedLives()) {
+      this.put(new Sprite(), 'unlimitedLives');
+      this.put(this.createText(t('level_failed.unlimited_lives')), positions.levelFailedNote);
+      this.put(text, positions.levelFailedText);
+    } else {
+      this.put(new Sprite(), 'lifeLost');
+      this.put(text, 'text');
+    }
+    const replayButton = this.put(new Button(t('level_failed.replay')), 'replay');
+    replayButton.addClickEventListener(() => this.replay());
+    this.put(new Sprite('sad_girl.png'), 'girl');
     this.displayDialog();
-  }
-
-  protected override get settings() {
-    return looks;
   }
 
   override playDisplaySound(): void {
@@ -85,29 +72,6 @@ export class LevelFailedDialog extends Dialog<Look> {
   override onEnter(): void {
     super.onEnter();
     services.analytics.logScreen(`/level/${this.level.id}/defeat`);
-  }
-
-  override updateView(options: RelayoutOptions = {}): void {
-    const look = this.currentSettings;
-    const hasUnlimitedLives = this.player.hasUnlimitedLives();
-    this.setSize(look.dialogSize);
-    const { bgSize } = this;
-    this.picture.setFrame(hasUnlimitedLives ? look.unlimitedLivesSprite : look.lifeLostSprite);
-    this.picture.scale = hasUnlimitedLives ? look.unlimitedLivesScale : 1;
-    this.picture.position = hasUnlimitedLives
-      ? positions.levelFailedLivesUnlimited(bgSize)
-      : positions.levelFailedLifeLost(bgSize);
-    this.note.visible = hasUnlimitedLives;
-    this.note.position = positions.levelFailedNote(bgSize);
-    this.text.setSize(hasUnlimitedLives ? Label.sizes.medium : look.textSize);
-    this.fitText(this.text);
-    this.fitText(this.note);
-    this.text.position = positions.levelFailedText(bgSize);
-    this.replayButton.setSize(look.buttonSize);
-    this.replayButton.position = positions.levelFailedReplayButton(bgSize);
-    this.meme.visible = look.showMeme;
-    this.meme.position = positions.levelFailedGirl();
-    super.updateView(options);
   }
 
   private replay(): void {

@@ -3,15 +3,15 @@
  * help, or gives the level up by closing. The moves themselves are added by the level, which hears the same events.
  */
 import { DrawNode, events, Node, point, Sprite } from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
-import { Button, type ButtonSize } from '../../components/buttons/button';
+import { AudioManager } from '../../assets/audio_manager';
+import { Button } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import { GameEvents } from '../../events/game_events';
-import { positions } from '../../layout/positions';
-import type { RelayoutOptions } from '../../layout/relayout';
+import { putOn } from '../../layout/places';
+import { positions, type Sized } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
 import { decorators } from '../../match3_level/model/codes';
 import { Level } from '../../match3_level/model/level';
@@ -24,26 +24,18 @@ import { services } from '../../platform/services/services';
 import type { FriendRecord } from '../../transport/answers';
 import { buyForCoins } from '../../transport/buy';
 import { endpoints } from '../../transport/endpoints';
-import { Dialog, type Looks } from '../dialog';
+import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
 import { levelCaption } from './level_caption';
 
-interface Look {
-  readonly dottedLine: string;
-  readonly textSize: LabelSize;
-  readonly buttonSize: ButtonSize;
-  readonly goalSize: GoalSpriteSize;
-  readonly buttonTextSize: LabelSize;
-  /** For languages of long words. */
-  readonly smallButtonTextSize: LabelSize;
-}
-
-const looks = {
+const settings = {
   normal: {
     dottedLine: 'dotted_line.png',
     textSize: Label.sizes.medium,
     buttonSize: Button.sizes.medium,
     goalSize: GoalSprite.sizes.medium,
     buttonTextSize: Label.sizes.medium_large,
+    /** For languages of long words. */
     smallButtonTextSize: Label.sizes.medium,
   },
   vertical: {
@@ -54,7 +46,7 @@ const looks = {
     buttonTextSize: Label.sizes.large,
     smallButtonTextSize: Label.sizes.medium_large,
   },
-} as const satisfies Looks<Look>;
+} as const satisfies Looks;
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
@@ -82,44 +74,34 @@ function stoppedClock(size: GoalSpriteSize): Sprite {
   return clock;
 }
 
-export class MovesEndedDialog extends Dialog<Look> {
-  /** "tall" when there is a second way to more moves. */
-  currentMode: 'normal' | 'tall' = 'normal';
+export class MovesEndedDialog extends Dialog<typeof settings> {
   friends: FriendRecord[] = [];
   /** coins */
   readonly price: number;
   private readonly advertisingZone: RewardedPlacement;
   private readonly screenPath: string;
-  private readonly title: Label;
-  private readonly note: Label;
-  private readonly goals = new Node();
-  private readonly buyButton = new Button().setName('buy');
-  private secondButton: Button | undefined;
+  private buyButton = new Button();
 
   constructor(readonly level: Level) {
-    super();
+    super({ settings, sound: AudioManager.sounds.negativeDialog });
     const isOutOfMoves = this.isOutOfMoves();
     this.screenPath = `/level/${level.id}/no_moves${isOutOfMoves ? '' : '_alarm'}`;
     this.advertisingZone = isOutOfMoves ? 'moves' : 'alarm_clock_moves';
     this.price = Level.basicMovesPrice * (level.movesIncrementTimes + 1);
 
-    const box = this.createMainBox(positions.movesEndedDialog(this.currentMode));
+    this.createMainBox(() => positions.movesEndedDialog(this.currentMode));
     this.addCaption(levelCaption(level.id));
     this.addCloseButton();
-    this.title = new Label(t('moves_ended.title'), this.currentSettings.textSize, Label.colors.dark);
-    this.note = new Label(t('moves_ended.note'), this.currentSettings.textSize, Label.colors.dark);
-    for (const part of [this.title, this.goals, this.note, this.buyButton]) box.addChild(part);
-    this.buyButton.addClickEventListener(() => this.buy());
-    this.updateView();
+    const text = (key: 'title' | 'note') =>
+      this.createText(t(`moves_ended.${key}`), this.currentSettings.textSize);
+    const at = (accessor: `movesEnded${'Title' | 'Goals' | 'Note' | 'BuyButton'}`) => (box: Sized) =>
+      positions[accessor](box, this.currentMode);
+    this.draw(() => text('title'), at('movesEndedTitle'));
+    this.draw(() => this.createGoals(), at('movesEndedGoals'));
+    this.draw(() => text('note'), at('movesEndedNote'));
+    this.draw(() => this.createBuyButton(), at('movesEndedBuyButton'));
+    this.draw(() => this.createSecondButton(), positions.movesEndedAskButton);
     this.displayDialog();
-  }
-
-  protected override get settings() {
-    return looks;
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 
   override onEnter(): void {
@@ -138,8 +120,7 @@ export class MovesEndedDialog extends Dialog<Look> {
     this.addCustomListener(GameEvents.requestCancelled, () => {
       if (this.friends.length > 1) this.nextFriendForRequest();
     });
-    if (services.advertising.checkRewarded(this.advertisingZone)) this.updateView();
-    else this.loadFriendForAskMoves();
+    if (!this.canWatch()) this.loadFriendForAskMoves();
   }
 
   // ---- the level
@@ -160,43 +141,25 @@ export class MovesEndedDialog extends Dialog<Look> {
     if (this.isStuck()) events.raise(GameEvents.levelFailed);
   }
 
-  // ---- layout
+  // ---- what it shows
 
-  override updateView(options: RelayoutOptions = {}): void {
-    const look = this.currentSettings;
-    this.drawBuyButton();
-    this.updateSecondButton();
-    const mode = this.currentMode;
-    this.setSize(positions.movesEndedDialog(mode));
-    const { bgSize } = this;
-    for (const text of [this.title, this.note]) {
-      text.setSize(look.textSize);
-      this.fitText(text);
-    }
-    this.title.position = positions.movesEndedTitle(bgSize, mode);
-    this.note.position = positions.movesEndedNote(bgSize, mode);
-    this.goals.position = positions.movesEndedGoals(bgSize, mode);
-    this.drawGoals();
-    this.buyButton.position = positions.movesEndedBuyButton(bgSize, mode);
-    if (this.secondButton) this.secondButton.position = positions.movesEndedAskButton(bgSize);
-    super.updateView(options);
+  /** "tall" when there is a second way to more moves. */
+  get currentMode(): 'normal' | 'tall' {
+    return this.canWatch() || this.helper() ? 'tall' : 'normal';
   }
 
-  private drawGoals(): void {
+  private createGoals(): Node {
     const { dottedLine, goalSize } = this.currentSettings;
-    this.goals.removeAllChildren();
-    const put = (node: Node, { x, y }: { x: number; y: number }) => {
-      node.setPosition(x, y);
-      this.goals.addChild(node);
-    };
-    put(new Sprite(dottedLine), positions.movesEndedGoalsOverline(this.goals));
-    put(new Sprite(dottedLine), positions.movesEndedGoalsUnderline(this.goals));
+    const row = new Node();
+    putOn(row, new Sprite(dottedLine), positions.movesEndedGoalsOverline);
+    putOn(row, new Sprite(dottedLine), positions.movesEndedGoalsUnderline);
     if (this.isOutOfMoves()) {
       const { goals } = this.level;
-      put(new GoalsProgress(goals, goalSize), positions.movesEndedGoalsGoal(this.goals, goals.length));
-      return;
-    }
-    put(stoppedClock(goalSize), { x: 0, y: 0 });
+      putOn(row, new GoalsProgress(goals, goalSize), (holder) =>
+        positions.movesEndedGoalsGoal(holder, goals.length),
+      );
+    } else putOn(row, stoppedClock(goalSize), [0, 0]);
+    return row;
   }
 
   getButtonFontSize(): LabelSize {
@@ -204,18 +167,20 @@ export class MovesEndedDialog extends Dialog<Look> {
     return localesOfLongWords.includes(currentLocale()) ? smallButtonTextSize : buttonTextSize;
   }
 
-  private drawBuyButton(): void {
-    const { buttonSize, buttonTextSize } = this.currentSettings;
-    this.buyButton
-      .setSize(buttonSize)
-      .setMinWidth(positions.movesEndedButtonMinWidth())
-      .setComplexLabel(
-        [
-          new Label(t('moves_ended.buy_moves'), this.getButtonFontSize()),
-          new PriceInCoins(this.price, { fontSize: buttonTextSize }),
-        ],
-        positions.movesEndedBuyButtonPrice(),
-      );
+  private createButton(): Button {
+    return new Button()
+      .setSize(this.currentSettings.buttonSize)
+      .setMinWidth(positions.movesEndedButtonMinWidth());
+  }
+
+  private createBuyButton(): Button {
+    const text = new Label(t('moves_ended.buy_moves'), this.getButtonFontSize());
+    const price = new PriceInCoins(this.price, { fontSize: this.currentSettings.buttonTextSize });
+    this.buyButton = this.createButton()
+      .setName('buy')
+      .setComplexLabel([text, price], positions.movesEndedBuyButtonPrice())
+      .addClickEventListener(() => this.buy());
+    return this.buyButton;
   }
 
   // ---- for coins
@@ -241,51 +206,49 @@ export class MovesEndedDialog extends Dialog<Look> {
 
   // ---- for a film, or with a friend's help: never both
 
-  private updateSecondButton(): void {
-    this.secondButton?.removeFromParent();
-    this.secondButton = undefined;
-    const [friend] = this.friends;
-    if (services.advertising.checkRewarded(this.advertisingZone)) this.addAdvertisingButton();
-    else if (friend) this.addAskButton(friend);
-    this.currentMode = this.secondButton ? 'tall' : 'normal';
+  private canWatch(): boolean {
+    return services.advertising.checkRewarded(this.advertisingZone);
   }
 
-  private addSecondButton(name: string, press: () => void): Button {
-    const button = new Button()
-      .setName(name)
-      .setColor(Button.colors.blue)
-      .setSize(this.currentSettings.buttonSize)
-      .setMinWidth(positions.movesEndedButtonMinWidth());
-    button.addClickEventListener(press);
-    this.background?.addChild(button);
-    this.secondButton = button;
-    return button;
+  /** The friend who is asked next. */
+  private helper(): FriendRecord | undefined {
+    return this.level.movesAsked || Integration.isPlatform('vk_mobile') ? undefined : this.friends[0];
   }
 
-  private addAdvertisingButton(): void {
+  private createSecondButton(): Button | undefined {
+    const friend = this.helper();
+    if (this.canWatch()) return this.createAdvertisingButton();
+    return friend && this.createAskButton(friend);
+  }
+
+  private createAdvertisingButton(): Button {
     const text = new Label(t('moves_ended.advertising'), this.getButtonFontSize());
-    this.addSecondButton('advertising', () =>
-      services.advertising.showRewarded(this.advertisingZone),
-    ).setComplexLabel([new Sprite('clapperboard.png'), text], filmIconGap);
+    return this.createButton()
+      .setName('advertising')
+      .setColor(Button.colors.blue)
+      .setComplexLabel([new Sprite('clapperboard.png'), text], filmIconGap)
+      .addClickEventListener(() => services.advertising.showRewarded(this.advertisingZone));
   }
 
-  private addAskButton({ avatar }: FriendRecord): void {
-    if (this.level.movesAsked || Integration.isPlatform('vk_mobile')) return;
+  private createAskButton({ avatar }: FriendRecord): Button {
     const text = new Label(t('moves_ended.ask_friends'), this.getButtonFontSize());
-    const button = this.addSecondButton('ask', () => this.ask()).setLabel(text);
-    button.setWidth(this.buyButton.width);
-    const portrait = new Sprite('default_ava_big.png');
+    const button = this.createButton()
+      .setName('ask')
+      .setColor(Button.colors.blue)
+      .setLabel(text)
+      .setWidth(this.buyButton.width)
+      .addClickEventListener(() => this.ask());
+    const portrait = putOn(button, new Sprite('default_ava_big.png'), positions.movesEndedAskButtonIcon);
     new UrlSpriteLoader(Player.avatarUrl(avatar), {
       target: portrait,
       size: [portraitOpening, portraitOpening],
       position: positions.movesEndedFriendAvatar(portrait),
     });
     portrait.scale = positions.avatarSize().width / portraitOpening;
-    portrait.position = positions.movesEndedAskButtonIcon(button);
-    button.addChild(portrait);
     text.position = positions.movesEndedAskButtonTitle(button);
     const room = portrait.boundingBox().x - portraitGap;
     UIHelper.shrinkToFit(text, 2 * (room - text.x), undefined, text.scale);
+    return button;
   }
 
   private loadFriendForAskMoves(): void {

@@ -4,7 +4,6 @@
  * of the album are built on it; some of them offer more coins for watching an advertisement.
  */
 import {
-  type Action,
   backOut,
   bounceOut,
   call,
@@ -16,7 +15,7 @@ import {
   moveBy,
   moveTo,
   Node,
-  type RunningAction,
+  point,
   removeSelf,
   Sprite,
   scaleTo,
@@ -24,7 +23,7 @@ import {
   together,
   wait,
 } from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
@@ -32,13 +31,15 @@ import { BigGift } from '../../components/rewards/big_gift';
 import { BigReward, type BigRewardType } from '../../components/rewards/big_reward';
 import { Glow } from '../../components/rewards/glow';
 import type { Pair } from '../../data/layout/table';
+import type { Place } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
 import type { RewardBundle } from '../../models/player/reward';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { Dialog, type Looks } from '../dialog';
+import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
 
 export interface RewardDialogOptions {
   readonly reward?: RewardBundle;
@@ -63,10 +64,19 @@ type Element =
   | 'enlargeRewardText'
   | 'watchButton'
   | 'continueButton';
-/** Everything stands in the middle, at these shares of the window's height. */
+/** In the order in which they come to be seen. */
+const controls = [
+  'continueButton',
+  'text',
+  'yourRewardText',
+  'description',
+  'watchButton',
+  'enlargeRewardText',
+] as const satisfies readonly Element[];
+/** Everything is in the middle, at these shares of the window's height. */
 type Heights = Readonly<Record<Mode, Readonly<Partial<Record<Element, number>>>>>;
 
-const looks: Looks<Heights> = {
+const settings: Looks<Heights> = {
   normal: {
     default: {
       text: 0.9,
@@ -151,8 +161,8 @@ const times = { spread: 1, fade: 0.4, fadeStep: 0.1, goOut: 0.15, flight: 0.6, r
 
 const buttonWidth = 500;
 const rowGap = 20;
-/** What a text leaves free of the window's width, both sides together. */
-const textMargin = 100;
+/** What the offer leaves free of the window's width, both sides together. */
+const offerMargin = 100;
 
 /** The map slides its menus away while a reward is shown; other scenes have none. */
 interface SceneWithMenus {
@@ -160,10 +170,9 @@ interface SceneWithMenus {
   showUI?(): void;
 }
 
-export class RewardDialog extends Dialog<Heights> {
+export class RewardDialog extends Dialog<typeof settings> {
   protected mode: Mode = 'default';
   protected readonly box = new Node();
-  protected bigGift: BigGift | undefined;
   protected rewardNode: Node | undefined;
   protected rewards: BigReward[] = [];
   protected continueButton: Button | undefined;
@@ -173,17 +182,13 @@ export class RewardDialog extends Dialog<Heights> {
   protected description: Label | undefined;
   /** The offer of more coins. */
   protected enlargeRewardText: Node | undefined;
-  /** Takes the button to its place when the offer has gone. */
-  private buttonGlide: RunningAction | undefined;
   /** The prizes are on their way to the counters. */
   protected isCollecting = false;
 
   constructor(protected readonly options: RewardDialogOptions = {}) {
-    super();
+    super({ settings, sound: AudioManager.sounds.positiveDialog });
     this.menus.hideUI?.();
-    const { width, height } = positions.screenSize();
     this.box.setAnchor(0.5, 0.5);
-    this.box.setContentSize(width, height);
     this.createMainBoxFromSprite(this.box);
     // A frame later, when the constructors of the classes built on this one have run too.
     this.scheduleOnce(() => {
@@ -191,10 +196,6 @@ export class RewardDialog extends Dialog<Heights> {
       this.runStartAnimation();
     }, 0);
     this.displayDialog();
-  }
-
-  protected override get settings(): Looks<Heights> {
-    return looks;
   }
 
   private get menus(): SceneWithMenus {
@@ -211,24 +212,16 @@ export class RewardDialog extends Dialog<Heights> {
     return false;
   }
 
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.positiveDialog);
-  }
-
   // ---- the gift and the prizes
 
   runStartAnimation(): void {
-    this.bigGift = new BigGift();
-    this.bigGift.setPosition(this.box.width / 2, this.box.height / 2);
-    this.box.addChild(this.bigGift);
-    this.bigGift.runDropOpenAnimation(() => this.animateRewardResult(this.options.reward));
+    const gift = this.put(new BigGift(), [0, 0]);
+    gift.runDropOpenAnimation(() => this.animateRewardResult(this.options.reward));
   }
 
   animateRewardResult(rewardList: RewardBundle = {}): void {
-    const rewardNode = new Node();
+    const rewardNode = this.put(new Node(), this.at('rewardNode'));
     this.rewardNode = rewardNode;
-    this.box.addChild(rewardNode);
-    this.updatePositions();
     this.addGlow();
     const prizes = Object.entries(rewardList).filter(([type, value]) => type in BigReward.types && value);
     this.rewards = prizes.map(([type, value], index) => {
@@ -271,14 +264,16 @@ export class RewardDialog extends Dialog<Heights> {
     if (showYourRewardText) this.yourRewardText = new Label(t('match3.your_reward'), large);
     if (description) this.description = new Label(description, large);
     if (this.mode === 'advertising') this.createOffer();
-    const { continueButton, text, yourRewardText, watchButton, enlargeRewardText } = this;
-    const controls = [continueButton, text, yourRewardText, this.description, watchButton, enlargeRewardText];
-    for (const [index, control] of controls.filter((node) => node !== undefined).entries()) {
+    let delay = 0;
+    for (const name of controls) {
+      const control = this[name];
+      if (!control) continue;
+      delay += times.fadeStep;
       control.opacity = 0;
-      control.run(sequence(wait(times.fadeStep * (index + 1)), fadeIn(times.fade)));
-      this.box.addChild(control);
+      control.run(sequence(wait(delay), fadeIn(times.fade)));
+      this.put(control, this.at(name));
     }
-    this.updatePositions();
+    this.fitOffer();
   }
 
   private createButton(): Button {
@@ -321,25 +316,22 @@ export class RewardDialog extends Dialog<Heights> {
 
   // ---- layout
 
-  updatePositions(): void {
-    const { width, height } = positions.screenSize();
-    const centre = positions.screenCenter();
-    const { box, bigGift } = this;
-    box.setContentSize(width, height);
-    box.setPosition(centre.x, centre.y);
-    bigGift?.setPosition(width / 2, height / 2);
-    this.buttonGlide?.stop();
-    for (const [name, share] of Object.entries(this.currentSettings[this.mode]) as [Element, number][]) {
-      this[name]?.setPosition(width / 2, height * share);
-    }
-    for (const text of [this.text, this.yourRewardText, this.description, this.enlargeRewardText]) {
-      if (text) UIHelper.shrinkToFit(text, width - textMargin);
-    }
+  /** What exists only with an offer stays where it was until it has gone. */
+  private at(name: Element): Place {
+    return ({ width, height }) => {
+      const { advertising, [this.mode]: heights } = this.currentSettings;
+      return point(width / 2, height * (heights[name] ?? advertising[name] ?? 0));
+    };
+  }
+
+  private fitOffer(): void {
+    if (this.enlargeRewardText) UIHelper.shrinkToFit(this.enlargeRewardText, this.box.width - offerMargin);
   }
 
   override updateView(options: RelayoutOptions = {}): void {
+    this.box.contentSize = positions.screenSize();
     super.updateView(options);
-    this.updatePositions();
+    this.fitOffer();
   }
 
   // ---- more coins
@@ -348,7 +340,6 @@ export class RewardDialog extends Dialog<Heights> {
   animateAdditionalMoney(): void {
     const { rewardNode, continueButton, watchButton, enlargeRewardText, description, options } = this;
     if (!rewardNode || !continueButton || !watchButton) return;
-    const { width, height } = this.box;
     const money = new BigReward('money', options.additionalMoney ?? 0);
     const start = this.box.toNode(watchButton.position, rewardNode);
     money.setPosition(start.x, start.y);
@@ -358,16 +349,14 @@ export class RewardDialog extends Dialog<Heights> {
     for (const node of [watchButton, enlargeRewardText]) node?.run(sequence(fadeOut(0.5), removeSelf()));
     this.watchButton = undefined;
     this.enlargeRewardText = undefined;
-    const glide = (x: number, y: number): Action => moveTo(times.spread, x, y).ease(backOut());
-    const { continueButton: share = 0 } = this.currentSettings.default;
-    this.buttonGlide = continueButton.run(glide(width / 2, height * share));
-    description?.setPosition(width / 2, height / 2 - 0.21 * height);
     this.mode = 'default';
+    this.glide(continueButton, times.spread);
+    if (description) this.put(description, ({ width, height }) => point(width / 2, 0.29 * height));
 
     this.rewards.push(money);
     for (const [index, reward] of this.rewards.entries()) {
       reward.stopAllActions();
-      reward.run(glide(...slot(this.rewards.length, index)));
+      reward.run(moveTo(times.spread, ...slot(this.rewards.length, index)).ease(backOut()));
       this.animateRewardFloating(reward, times.spread + floatingDelta * index);
     }
     money.run(scaleTo(times.spread, 1).ease(backOut()));

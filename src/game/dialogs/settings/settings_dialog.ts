@@ -21,6 +21,7 @@ import { Label } from '../../components/label';
 import { Config } from '../../config/config';
 import { version } from '../../config/version';
 import { GameEvents } from '../../events/game_events';
+import { from } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import type { Match3Scene } from '../../match3_level/match3_scene';
@@ -38,8 +39,8 @@ import { MainScreen } from './main_screen';
 /** How a screen gives way to the next: both move down together. */
 const screenChange = { duration: 0.3, distance: 600 } as const;
 
-/** From the lower right corner, clear of its round rim. */
-const versionOffset = { x: -54, y: 30 } as const;
+/** Clear of the round rim of the corner. */
+const versionPlace = from.bottomRight(-54, 30);
 const versionLength = 8;
 
 const switchFrames = {
@@ -73,7 +74,7 @@ export class SettingsDialog extends Dialog {
 
   constructor() {
     super();
-    const box = this.createMainBox(Dialog.sizes.tall);
+    this.createMainBox(Dialog.sizes.tall);
     this.addCaption(t('settings_dialog.menu'));
     this.addCloseButton();
     this.addSwitches();
@@ -84,16 +85,14 @@ export class SettingsDialog extends Dialog {
     const number = Integration.isNative ? Config.versionName : version.slice(0, versionLength);
     const versionLabel = new Label(`Ver: ${number}`, Label.sizes.small, Label.colors.dark);
     versionLabel.setAnchor(1, 0);
-    versionLabel.setPosition(this.bgSize.width + versionOffset.x, versionOffset.y);
-    box.addChild(versionLabel);
+    this.put(versionLabel, versionPlace);
     this.displayDialog();
   }
 
   // ---- the switches
 
   private addSwitches(): void {
-    this.buttons.position = positions.settingsDialogButtons(this.bgSize);
-    this.background?.addChild(this.buttons);
+    this.put(this.buttons, positions.settingsDialogButtons);
     const { sound, music, locale } = getCurrentPlayer();
     this.addSwitch('sound', sound, (isOn) => {
       audioManager.soundEnable(isOn);
@@ -106,9 +105,7 @@ export class SettingsDialog extends Dialog {
     const language = this.addSwitch('language', false, (isOn) =>
       this.changeScreen(isOn ? 'languageScreen' : this.prevScreenName),
     );
-    const code = new Label(locale.toUpperCase(), Label.sizes.large);
-    code.setPosition(language.width / 2, language.height / 2);
-    language.addChild(code);
+    this.put(new Label(locale.toUpperCase(), Label.sizes.large), [0, 0], language);
     if (!Integration.isSupported('fullscreen')) return;
     this.fullScreenSwitch = this.addSwitch('fullScreen', view.isFullScreen, (isOn) =>
       isOn ? view.enterFullScreen() : view.exitFullScreen(),
@@ -123,9 +120,8 @@ export class SettingsDialog extends Dialog {
       showSwitch(button, name, isOn);
       changed(isOn);
     });
-    button.position = positions.settingsDialogButton(this.buttons.children.length);
-    this.buttons.addChild(button);
-    return button;
+    const index = this.buttons.children.length;
+    return this.put(button, () => positions.settingsDialogButton(index), this.buttons);
   }
 
   /** Full screen can also be left by the browser's own keys. */
@@ -143,9 +139,7 @@ export class SettingsDialog extends Dialog {
     const screen = screens[name](this);
     screen.name = name;
     screen.cascadeOpacity = true;
-    screen.position = positions.settingsDialogScreen(this.bgSize);
-    this.background?.addChild(screen);
-    return screen;
+    return this.put(screen, positions.settingsDialogScreen);
   }
 
   /** The dialog takes no touches until the new screen has come; what it hears of the game goes on. */

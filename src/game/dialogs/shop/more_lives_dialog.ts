@@ -3,7 +3,7 @@
  * real one knows more ways, and takes over this file and the class's name.
  */
 import { Sprite } from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { ComponentHelper } from '../../components/component_helper';
 import { Label } from '../../components/label';
@@ -20,7 +20,7 @@ export class MoreLivesDialog extends Dialog {
   private readonly player = getCurrentPlayer();
 
   constructor() {
-    super();
+    super({ sound: AudioManager.sounds.negativeDialog });
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('more_lives.title'));
     this.addCloseButton();
@@ -49,10 +49,6 @@ export class MoreLivesDialog extends Dialog {
 
   private finish(): void {
     this.closeDialog(() => this.onClose());
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 
   override onClose(): void {

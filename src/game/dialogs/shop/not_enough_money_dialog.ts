@@ -3,7 +3,7 @@
  * calls `onPaid` when it was bought, and takes over this file, the class's name and its arguments.
  */
 import { Sprite } from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
@@ -14,7 +14,7 @@ export class NotEnoughMoneyDialog extends Dialog {
     readonly price: number,
     readonly onPaid?: () => void,
   ) {
-    super();
+    super({ sound: AudioManager.sounds.negativeDialog });
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('not_enough_money.title'));
     this.addCloseButton();
@@ -22,10 +22,6 @@ export class NotEnoughMoneyDialog extends Dialog {
     const button = this.put(new Button(t('common.continue')), [0, -150]);
     button.addClickEventListener(() => this.closeDialog(() => this.onClose()));
     this.displayDialog();
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 
   override onClose(): void {

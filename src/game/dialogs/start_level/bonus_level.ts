@@ -8,6 +8,7 @@ import { ComponentHelper } from '../../components/component_helper';
 import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { Config } from '../../config/config';
+import { from, putOn } from '../../layout/places';
 import { UIHelper } from '../../layout/ui_helper';
 import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -22,18 +23,16 @@ const ribbonEnds = 200;
 /** Puts the digits, which reach less far down than other letters, in the middle of the ribbon. */
 const countdownAnchor = 0.6;
 
-export function createBonusLevelReward(levelId: LevelId, { reward }: StartLevelLook): Node {
+export function createBonusLevelReward(levelId: LevelId, look: StartLevelLook): Node {
   const row = new Node();
   row.setAnchor(0.5, 0.5);
   if (getCurrentPlayer().isLevelCompleted(levelId)) {
-    const text = new Label(t('match3.reward_collected'), reward.textSize, Label.colors.dark);
+    const text = new Label(t('match3.reward_collected'), look.prizeTextSize, Label.colors.dark);
     return UIHelper.placeInHorizontalLayout(row, [new Sprite('complete.png'), text], gap.rewards);
   }
-  const prizes = [reward.hammerSprite, reward.arrowsSprite].map((frame) => {
+  const prizes = look.prizes.map((frame) => {
     const prize = new Sprite(frame);
-    const amount = new Label('1', reward.amountSize);
-    amount.setPosition(prize.width / 2 + reward.amount[0], reward.amount[1]);
-    prize.addChild(amount);
+    putOn(prize, new Label('1', look.prizeTextSize), look.prizeAmount);
     return prize;
   });
   return UIHelper.placeInHorizontalLayout(row, prizes, gap.rewards);
@@ -46,17 +45,17 @@ export interface LockWishes {
   opened(): void;
 }
 
-/** Stands by the middle of its lower edge. */
+/** Anchored at the middle of its lower edge. */
 export function createBonusControls(levelId: LevelId, look: StartLevelLook, wishes: LockWishes): Node {
-  const { lock, buttonSize } = look;
+  const { lockTextSize, lockRibbonSize, lockButton, coin } = look;
   const controls = new Node();
   controls.setAnchor(0.5, 0);
-  const text = new Label(t('start_level_dialog.reset_timer'), lock.textSize, Label.colors.dark);
-  if (text.width > lock.ribbonSize[0] - ribbonEnds) text.setSize(lock.smallTextSize);
+  const text = new Label(t('start_level_dialog.reset_timer'), lockTextSize, Label.colors.dark);
+  if (text.width > lockRibbonSize[0] - ribbonEnds) text.setSize(look.smallLockTextSize);
 
-  const button = (name: string) => new Button().setName(name).setSize(buttonSize).setWidth(lock.buttonWidth);
+  const button = (name: string) => new Button().setName(name).setOptions(lockButton);
   const { ad, unlock } = Config.bonusLevel;
-  const price = new PriceInCoins(unlock.price, { fontSize: lock.textSize, sprite: lock.coin });
+  const price = new PriceInCoins(unlock.price, { fontSize: lockTextSize, sprite: coin });
   const column: Node[] = [
     createRibbon(levelId, look, wishes),
     text,
@@ -66,8 +65,8 @@ export function createBonusControls(levelId: LevelId, look: StartLevelLook, wish
     const count = getBonusLevelAdNormalizedCounter(levelId) + 1;
     const label = [
       new Sprite('clapperboard.png'),
-      new Label(`-${livesTimeFormat(ad.reductionTime)}`, lock.textSize),
-      new Label(`(${count}/${ad.count})`, lock.textSize),
+      new Label(`-${livesTimeFormat(ad.reductionTime)}`, lockTextSize),
+      new Label(`(${count}/${ad.count})`, lockTextSize),
     ];
     column.push(
       button('watch')
@@ -79,23 +78,20 @@ export function createBonusControls(levelId: LevelId, look: StartLevelLook, wish
   return UIHelper.placeInVerticalLayout(controls, column, gap.controls);
 }
 
-function createRibbon(levelId: LevelId, { lock, spritePrefix }: StartLevelLook, wishes: LockWishes): Node {
-  const [width, height] = lock.ribbonSize;
+function createRibbon(levelId: LevelId, look: StartLevelLook, wishes: LockWishes): Node {
+  const [width, height] = look.lockRibbonSize;
   const holder = new Node();
   holder.setAnchor(0.5, 0.5);
   holder.setContentSize(width, height);
-  const ribbon = new Sprite(`${spritePrefix}ribbon_bonuslevel.png`);
+  const ribbon = putOn(holder, new Sprite(`${look.spritePrefix}ribbon_bonuslevel.png`), from.top(0, 0));
   ribbon.setAnchor(0.5, 1);
-  ribbon.setPosition(width / 2, height);
-  holder.addChild(ribbon);
 
-  const countdown = new Label('00:00:00', lock.textSize);
+  const countdown = new Label('00:00:00', look.lockTextSize);
   countdown.setAnchor(0.5, countdownAnchor);
   const row = new Node();
   row.setAnchor(0.5, 0.5);
-  row.setPosition(width / 2, height / 2);
   const clock = new Sprite('bonuslevel_alarm_clock.png');
-  holder.addChild(UIHelper.placeInHorizontalLayout(row, [clock, countdown], gap.ribbon));
+  putOn(holder, UIHelper.placeInHorizontalLayout(row, [clock, countdown], gap.ribbon), [0, 0]);
   ComponentHelper.addTimer({
     component: holder,
     label: countdown,

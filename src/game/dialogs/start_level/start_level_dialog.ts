@@ -13,6 +13,7 @@ import { StarsProgress } from '../../components/progress/stars_progress';
 import { Config } from '../../config/config';
 import type { Pair } from '../../data/layout/table';
 import { GameEvents } from '../../events/game_events';
+import { from, putOn } from '../../layout/places';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
 import type { LevelSceneArgs } from '../../match3_level/level_scene_args';
@@ -35,7 +36,7 @@ import { DialogManager } from '../dialog_manager';
 import { levelCaption } from '../level/level_caption';
 import { LevelCard } from '../level/level_card';
 import { createBonusControls, createBonusLevelReward } from './bonus_level';
-import { looks, type StartLevelLook } from './looks';
+import { settings } from './looks';
 import { StartupBoosters } from './startup_boosters';
 
 const goalsGap = 10;
@@ -44,7 +45,7 @@ const longCount = 100;
 /** s: the longest that the buttons wait for the end of a film */
 const filmPatience = 5;
 
-export class StartLevelDialog extends LevelCard<StartLevelLook> {
+export class StartLevelDialog extends LevelCard<typeof settings> {
   private static running: StartLevelDialog | undefined;
 
   /** As the board knows it. A theater level has another id there than on the map. */
@@ -66,7 +67,7 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
 
   constructor(readonly levelId: LevelId) {
     const isBonus = LevelLogic.isBonusLevel(levelId);
-    super({ isHard: LevelLogic.isHardLevel(levelId), isBonus });
+    super({ settings, isHard: LevelLogic.isHardLevel(levelId), isBonus });
     this.isBonusLevel = isBonus;
     if (!LevelLogic.getLevelData(levelId)) {
       this.level = { id: levelId, goals: [], revisionId: undefined };
@@ -82,13 +83,8 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
     this.showWithHighscores(this.level.id);
   }
 
-  protected override get settings() {
-    return looks;
-  }
-
   override showDialog(): void {
-    this.drawDialog();
-    this.displayDialog();
+    super.showDialog();
     this.boostersMenu?.animateAdvertisingBooster();
   }
 
@@ -117,7 +113,6 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
     // A card that is on its way out must not get fresh buttons.
     if (this.isClosed) return;
     super.updateView(options);
-    this.drawDialog();
     if (this.filmWait) this.disableButtons();
   }
 
@@ -141,18 +136,12 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
     return this.player.isBonusLevelAdAvailable(this.levelId) ? bonusLockedAdsBoxSize : bonusLockedBoxSize;
   }
 
-  private drawDialog(): void {
+  protected override drawCard(): void {
     const { levelId, level, player } = this;
     const isLocked = this.isBonusLevelLocked();
-    this.background?.removeFromParent();
-    this.createMainBox(this.boxSize(), this.dialogPosition());
     this.addCaption(levelCaption(levelId));
-    this.addCloseButton();
     if (this.isBonusLevel) this.createReward();
-    else {
-      const stars = new StarsProgress(player.getStars(levelId), this.isHardLevel);
-      this.put(stars, this.top(this.currentSettings.stars));
-    }
+    else this.put(new StarsProgress(player.getStars(levelId), this.isHardLevel), 'stars');
     if (Integration.isSupported('social') && level.id !== undefined) {
       this.createHighscores(level.id, { needHideNumber6: isLocked });
     }
@@ -162,46 +151,43 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
     if (isLocked) this.createLock();
     else {
       this.createBoosters();
-      this.createPlayButton();
+      const playButton = this.put(new Button(t('match3.play')), 'play');
+      playButton.addClickEventListener(() => void this.play());
     }
-    if (this.isHardLevel) this.createHardRibbon();
   }
 
-  private createTitle(text: string, place: Pair): void {
-    const { titleSize, underlineOffset, spritePrefix } = this.currentSettings;
-    this.put(this.createText(text, titleSize), this.top(place));
-    const [x, y] = underlineOffset;
-    this.put(new Sprite(`${spritePrefix}dotted_line.png`), this.top([place[0] + x, place[1] + y]));
+  private createTitle(text: string, place: 'goalsTitle' | 'boostersTitle' | 'rewardTitle'): void {
+    const { titleSize, spritePrefix } = this.currentSettings;
+    this.put(this.createText(text, titleSize), place);
+    const line = this.put(new Node(), place);
+    this.put(new Sprite(`${spritePrefix}dotted_line.png`), 'underline', line);
   }
 
   private createReward(): void {
-    const { reward } = this.currentSettings;
-    this.createTitle(t('match3.reward'), reward.title);
-    this.put(createBonusLevelReward(this.levelId, this.currentSettings), this.top(reward.menu));
+    this.createTitle(t('match3.reward'), 'rewardTitle');
+    this.put(createBonusLevelReward(this.levelId, this.currentSettings), 'reward');
   }
 
   private createGoals(): void {
-    const { goals, goalSize, countSize, smallCountSize, spritePrefix } = this.currentSettings;
+    const { goalSize, countSize, smallCountSize, spritePrefix } = this.currentSettings;
     if (this.level.goals.length === 0) return;
-    this.createTitle(t('match3.goals'), goals.title);
+    this.createTitle(t('match3.goals'), 'goalsTitle');
     const pictures = this.level.goals.map((goal) => {
       const picture = new GoalSprite(goal, goalSize);
       const size = goal.count < longCount ? countSize : smallCountSize;
       const badge = createBadge(`${spritePrefix}blue_circle.png`, goal.count, size);
-      badge.setPosition(picture.width / 2, 0);
-      picture.addChild(badge);
+      putOn(picture, badge, from.bottom(0, 0));
       return picture;
     });
     const row = new Node();
     row.setAnchor(0.5, 0.5);
-    this.put(UIHelper.placeInHorizontalLayout(row, pictures, goalsGap), this.top(goals.menu));
+    this.put(UIHelper.placeInHorizontalLayout(row, pictures, goalsGap), 'goals');
   }
 
   private createBoosters(): void {
-    const { boosters } = this.currentSettings;
     const report = (name: string, deed: string) =>
       services.analytics.logScreen(`/level/${this.level.id}/start/boosts/${name}/${deed}`);
-    this.createTitle(t('match3.boosts'), boosters.title);
+    this.createTitle(t('match3.boosts'), 'boostersTitle');
     this.boostersMenu = new StartupBoosters(this.levelId, this.currentSettings, {
       changed: (name, isChosen) => report(name, isChosen ? 'activate' : 'deactivate'),
       buy: (name) => {
@@ -211,15 +197,7 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
       },
       watchFilm: () => this.watchFilm('startupBooster'),
     });
-    this.put(this.boostersMenu, this.top(boosters.menu));
-  }
-
-  private createPlayButton(): void {
-    const { buttonSize, playButton, playButtonWidth } = this.currentSettings;
-    const button = new Button(t('match3.play')).setName('play').setSize(buttonSize);
-    button.setMinWidth(playButtonWidth);
-    button.addClickEventListener(() => void this.play());
-    this.put(button, this.bottom(playButton));
+    this.put(this.boostersMenu, 'boosters');
   }
 
   // ---- the start
@@ -254,7 +232,7 @@ export class StartLevelDialog extends LevelCard<StartLevelLook> {
       watchFilm: () => this.watchFilm('bonusLevel'),
       opened: () => this.updateView(),
     });
-    this.put(controls, this.bottom(this.currentSettings.lock.place));
+    this.put(controls, 'lock');
   }
 
   private unlockBonusLevelForMoneyEvent(): void {

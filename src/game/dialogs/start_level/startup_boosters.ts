@@ -8,6 +8,7 @@ import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { createBadge } from '../../components/badge';
 import { MenuItemSprite } from '../../components/buttons/levels_menu';
 import type { Pair } from '../../data/layout/table';
+import { pointOn, putOn } from '../../layout/places';
 import { type StartupBooster, startupBoosterInfo } from '../../match3_level/model/constants';
 import { Level } from '../../match3_level/model/level';
 import type { LevelId } from '../../models/ids';
@@ -44,7 +45,7 @@ class BoosterItem extends MenuItemSprite {
     private readonly look: StartLevelLook,
     onClick: (item: MenuItem) => void,
   ) {
-    const { spritePrefix: prefix, boosters } = look;
+    const { spritePrefix: prefix, advertisingSprite } = look;
     super(
       `${prefix}boost_base.png`,
       `${prefix}boost_base_selected.png`,
@@ -54,9 +55,9 @@ class BoosterItem extends MenuItemSprite {
     this.name = boosterName;
     this.setEnabled(isAvailable);
     this.tick = new Sprite(`${prefix}complete_circle.png`);
-    this.tick.setPosition(...boosters.amount);
+    this.tick.position = pointOn(this, look.boosterAmount);
     if (!isAvailable) return;
-    const frame = boosterName === film ? boosters.advertisingSprite : `${prefix}startup_${boosterName}.png`;
+    const frame = boosterName === film ? advertisingSprite : `${prefix}startup_${boosterName}.png`;
     const picture = new Sprite(frame);
     const place = (height: number) => picture.setPosition(this.width / 2, this.height / 2 + height);
     place(0);
@@ -78,8 +79,7 @@ class BoosterItem extends MenuItemSprite {
   setBadge(badge: Sprite): void {
     this.badge?.removeFromParent();
     this.badge = badge;
-    badge.setPosition(...this.look.boosters.amount);
-    this.addChild(badge);
+    putOn(this, badge, this.look.boosterAmount);
   }
 }
 
@@ -94,7 +94,8 @@ export class StartupBoosters extends Menu {
   ) {
     super();
     this.setAnchor(0.5, 0.5);
-    this.setContentSize(...look.boosters.rowSize);
+    const [width, height] = look.boostersSize;
+    this.setContentSize(width, height);
     const allowed = LevelLogic.getLevelData(levelId)?.startup_boosters;
     const isUnlocked = this.player.isStartupBoostersUnlocked();
     const items = names.map((name) => this.createBooster(name, isUnlocked && Boolean(allowed?.[name])));
@@ -104,7 +105,7 @@ export class StartupBoosters extends Menu {
   }
 
   private get slots(): readonly Pair[] {
-    return this.look.boosters.slots[this.items.length > names.length ? 4 : 3];
+    return this.look.boosterSlots[this.items.length > names.length ? 4 : 3];
   }
 
   private createBooster(name: ItemName, isAvailable: boolean): BoosterItem {
@@ -171,7 +172,7 @@ export class StartupBoosters extends Menu {
     if (!fourth) return;
     const { delay, duration } = growth;
     for (const [index, item] of this.items.entries()) {
-      const from = this.look.boosters.slots[3][index];
+      const from: Pair | undefined = this.look.boosterSlots[3][index];
       const to = this.slots[index];
       if (!from || !to) continue;
       item.setPosition(...from);

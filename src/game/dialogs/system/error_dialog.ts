@@ -1,6 +1,6 @@
 /** The server has reported an error, so the game's page should be loaded anew. */
 
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { t } from '../../platform/i18n';
@@ -9,7 +9,7 @@ import { reloadPage } from './reload_page';
 
 export class ErrorDialog extends Dialog {
   constructor() {
-    super();
+    super({ sound: AudioManager.sounds.negativeDialog });
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('error_dialog.title'));
     this.addCloseButton();
@@ -17,9 +17,5 @@ export class ErrorDialog extends Dialog {
     this.put(new Button(t('error_dialog.reload')).addClickEventListener(reloadPage), [0, -80]);
     this.put(this.createText(t('error_dialog.note'), Label.sizes.small), [0, -200]);
     this.displayDialog();
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 }

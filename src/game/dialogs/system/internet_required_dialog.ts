@@ -13,15 +13,13 @@ export class InternetRequiredDialog extends Dialog {
     private readonly closeCallback?: () => void,
   ) {
     super();
-    const box = this.createMainBox(Dialog.sizes.small);
+    this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('internet_required_dialog.title'));
     this.addCloseButton();
-    const text = this.createText(t('internet_required_dialog.text'));
-    text.position = positions.internetRequiredDialogText(box);
+    this.put(this.createText(t('internet_required_dialog.text')), positions.internetRequiredDialogText);
     const button = new Button(t('internet_required_dialog.button'));
-    button.position = positions.internetRequiredDialogButton(box);
+    this.put(button, positions.internetRequiredDialogButton);
     button.addClickEventListener(() => this.closeDialog(this.confirmCallback));
-    for (const part of [text, button]) box.addChild(part);
     this.displayDialog();
   }
 

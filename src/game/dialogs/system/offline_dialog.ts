@@ -3,7 +3,7 @@
  * the dialog is closed there, the page is loaded anew; a phone plays on.
  */
 
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
@@ -19,7 +19,7 @@ export class OfflineDialog extends Dialog {
   readonly context: 'common' | 'downloader';
 
   constructor({ context }: ConnectionLost = {}) {
-    super();
+    super({ sound: AudioManager.sounds.negativeDialog });
     this.context = context ?? 'common';
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t(`offline_dialog.${this.context}.title`));
@@ -31,10 +31,6 @@ export class OfflineDialog extends Dialog {
       this.put(new Button(t('offline_dialog.reload')).addClickEventListener(reloadPage), [0, -130]);
     }
     this.displayDialog();
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 
   override onClose(): void {

@@ -6,29 +6,26 @@ import { call, fadeIn, Node, Sprite, sequence, wait } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { ImageButton } from '../../components/buttons/image_button';
 import { Config } from '../../config/config';
-import type { Pair } from '../../data/layout/table';
 import { GameEvents } from '../../events/game_events';
-import { positions } from '../../layout/positions';
-import type { RelayoutOptions } from '../../layout/relayout';
+import { from, type Place } from '../../layout/places';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
 import { initiateEvent } from '../../transport/game_events';
 import { openUrl } from '../../transport/links';
 import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
 
 const screenPath = '/rate_dialog';
 
-/** From the middle of the box. */
-const places = {
-  question: [0, 280],
-  text: [0, -100],
-  button: [0, -275],
-} as const satisfies Record<string, Pair>;
-/** From the middle of the box's left edge, and the way to the next star. */
-const firstStar: Pair = [178, 110];
+/** In portrait there is no room beside the box for the cat. */
+const settings = {
+  normal: { box: 'medium', cat: from.bottomLeft(-70, 260) },
+  vertical: { box: 'medium', cat: 'hidden' },
+} as const satisfies Looks;
 const starStep = 166;
-/** From the lower left corner of the box, on whose side the cat sits. */
-const catPlace = { x: -70, y: 260 } as const;
+/** The hint, then the answer to the rating. */
+const answer = { at: [0, -100], room: 900 } as const;
+const answerButton: Place = [0, -275];
 
 const starCount = 5;
 /** From this rating on the player is asked to tell others. */
@@ -37,42 +34,29 @@ const happyRating = 4;
 const starDelay = 0.08;
 const responseFade = 0.2;
 
-export class RateDialog extends Dialog {
+export class RateDialog extends Dialog<typeof settings> {
   private ratedStars: number | undefined;
   private readonly stars: readonly ImageButton[];
-  /** Holds the hint, then the answer to the rating. */
   private readonly response = new Node();
-  private readonly cat = new Sprite('cat_and_star.png');
 
   constructor() {
-    super();
+    super({ settings });
     services.analytics.logScreen(screenPath);
-    const box = this.createMainBox(Dialog.sizes.medium);
+    this.createMainBox();
     this.addCloseButton();
-    this.put(this.createText(t('rate_dialog.question')), places.question);
+    this.put(this.createText(t('rate_dialog.question')), [0, 280]);
     this.stars = Array.from({ length: starCount }, (_, index) => this.createStar(index));
     this.put(this.response, [0, 0]);
-    const hint = this.createText(t('rate_dialog.text'));
-    hint.setPosition(...places.text);
-    this.response.addChild(hint);
-    this.cat.position = catPlace;
-    box.addChild(this.cat);
-    this.updateView();
+    this.put(this.createText(t('rate_dialog.text')), answer, this.response);
+    this.put(new Sprite('cat_and_star.png'), 'cat');
     this.displayDialog();
   }
 
-  override updateView(options: RelayoutOptions = {}): void {
-    // Upright there is no room beside the box.
-    this.cat.visible = positions.isHorizontalOrientation();
-    super.updateView(options);
-  }
-
   private createStar(index: number): ImageButton {
-    const star = new ImageButton('star_locked.png');
+    const star = this.put(new ImageButton('star_locked.png'), from.left(178 + starStep * index, 110));
     star.name = String(index);
-    const [x, y] = firstStar;
     star.addClickEventListener(() => this.rate(index + 1));
-    return this.put(star, [x + index * starStep - this.bgSize.width / 2, y]);
+    return star;
   }
 
   private rate(rating: number): void {
@@ -90,9 +74,8 @@ export class RateDialog extends Dialog {
   private respond(rating: number): void {
     const isHappy = rating >= happyRating;
     const kind = isHappy ? 'rate_us' : 'message_us';
-    const text = this.createText(t(`rate_dialog.${kind}.text`));
-    text.setPosition(...places.text);
-    const button = new Button(t(`rate_dialog.${kind}.button`)).setPosition(...places.button);
+    const text = this.put(this.createText(t(`rate_dialog.${kind}.text`)), answer, this.response);
+    const button = this.put(new Button(t(`rate_dialog.${kind}.button`)), answerButton, this.response);
     button.addClickEventListener(() => {
       if (isHappy) this.leaveFor('open_store', Config.rateAppUrl);
       else this.leaveFor('open_feedback', Config.feedbackMessageUrl.replaceAll('%s', String(rating)));
@@ -100,7 +83,6 @@ export class RateDialog extends Dialog {
     for (const part of [text, button]) {
       part.opacity = 0;
       part.run(sequence(wait(starDelay * (rating - 1)), fadeIn(responseFade)));
-      this.response.addChild(part);
     }
   }
 

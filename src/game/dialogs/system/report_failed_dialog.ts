@@ -3,7 +3,7 @@
  * who is offline is told to look after the connection: a server that refuses is no fault of the player's.
  */
 import { Sprite } from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';
@@ -13,20 +13,16 @@ export class ReportFailedDialog extends Dialog {
     private readonly answer: (again: boolean) => void,
     isOffline = true,
   ) {
-    super();
+    super({ sound: AudioManager.sounds.negativeDialog });
     this.createMainBox(Dialog.sizes.small);
     this.addCaption(t('offline_dialog.common.title'));
     this.addCloseButton();
     if (isOffline) this.put(this.createText(t('internet_required_dialog.title')), [0, 50]);
-    else this.put(new Sprite('broken_heart.png'), [0, 50]).scale = 0.7;
+    else this.put(new Sprite('broken_heart.png'), { at: [0, 50], scale: 0.7 });
     const button = new Button(t('internet_required_dialog.button')).setName('again');
     this.put(button, [0, -130]);
     button.addClickEventListener(() => this.closeDialog(() => answer(true)));
     this.displayDialog();
-  }
-
-  override playDisplaySound(): void {
-    audioManager.playSound(AudioManager.sounds.negativeDialog);
   }
 
   override onClose(): void {

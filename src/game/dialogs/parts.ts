@@ -1,0 +1,119 @@
+/**
+ * What a dialog's settings say about its parts. Each part has an entry under its name with its place, and with whatever
+ * else depends on the orientation: another picture, larger letters, a wider button. `Dialog.put` applies it when the
+ * dialog opens and again at every relayout.
+ */
+import { backOut, moveBy, type Node, PictureButton, type Point, Sprite } from '../../engine';
+import { Button, type ButtonSize } from '../components/buttons/button';
+import { Label, type LabelSize } from '../components/label';
+import type { Pair } from '../data/layout/table';
+import { type Place, pointOn } from '../layout/places';
+import type { DialogSizeName } from '../layout/positions';
+import type { Sized } from '../layout/screen_layout';
+import { type TextKey, t } from '../platform/i18n';
+
+export type BoxSize = DialogSizeName | Pair;
+
+export interface PartLook {
+  readonly at: Place;
+  readonly scale?: number;
+  /** Of a picture. */
+  readonly frame?: string;
+  /** Of a text; a button's own letters follow its size. */
+  readonly fontSize?: LabelSize;
+  readonly text?: TextKey;
+  /** The width that a text may take, where something is beside it. Otherwise it has the whole box. */
+  readonly room?: number;
+  /** Of a button. */
+  readonly size?: ButtonSize;
+  readonly width?: number;
+  readonly minWidth?: number;
+}
+
+export type Part = Place | PartLook | 'hidden';
+
+/** What a dialog looks like in one orientation. */
+export interface Look {
+  readonly box?: BoxSize;
+  readonly [name: string]: Part | string | number | boolean | undefined;
+}
+
+/** `mobile`, with the same entries as `normal`, is for landscape on platforms that have the phone's view. */
+export interface Looks<Each = Look> {
+  readonly normal: Each;
+  readonly vertical: Each;
+  readonly mobile?: Each;
+}
+
+const isPlace = (part: Exclude<Part, 'hidden'>): part is Place =>
+  typeof part === 'function' || Array.isArray(part);
+
+/** What texts and buttons leave free at the sides of the box. */
+const margin = 55;
+
+/** How wide a node may be that is at this place of the box. */
+function roomAt({ width }: Sized, x: number, anchorX: number): number {
+  return Math.min((x - margin) / anchorX, (width - margin - x) / (1 - anchorX));
+}
+
+function dress(node: Node, { scale, frame, fontSize, text, size, width, minWidth }: PartLook): void {
+  if (scale !== undefined) node.scale = scale;
+  if (frame !== undefined && (node instanceof Sprite || node instanceof PictureButton)) node.setFrame(frame);
+  if (node instanceof Button) node.setOptions({ size, fontSize, width, minWidth });
+  if (!(node instanceof Label)) return;
+  if (fontSize !== undefined) node.setSize(fontSize);
+  if (text !== undefined) node.setString(t(text));
+}
+
+/** A node with its place in a dialog. */
+export class PlacedPart {
+  private point: Point | undefined;
+  private wasHidden = false;
+
+  constructor(
+    readonly node: Node,
+    private readonly holder: Node,
+    private readonly look: () => Part,
+    /** Makes what the node shows, where that is more than a look can say. */
+    private readonly draw?: () => Node | undefined,
+  ) {}
+
+  /** With some seconds for it the node glides to its new place, otherwise it is there at once. */
+  layOut(box: Node | undefined, seconds = 0): void {
+    const { node, holder } = this;
+    const part = this.look();
+    const isHidden = part === 'hidden';
+    // Otherwise it is up to the dialog.
+    if (isHidden || this.wasHidden) node.visible = !isHidden;
+    this.wasHidden = isHidden;
+    if (isHidden) return;
+
+    const look: PartLook = isPlace(part) ? { at: part } : part;
+    const place = pointOn(holder, look.at);
+    const content = this.draw ? this.redraw(this.draw) : node;
+    dress(content, look);
+    const room = look.room ?? (holder === box ? roomAt(holder, place.x, content.anchorX) : 0);
+    if (room > 0 && (content instanceof Label || content instanceof Button)) content.setMaxWidth(room);
+    const { point } = this;
+    this.point = place;
+    if (!point) node.position = place;
+    else this.shift(place.x - point.x, place.y - point.y, seconds);
+  }
+
+  /** By the difference, so that a node which is on its way arrives at its new place. */
+  private shift(x: number, y: number, seconds: number): void {
+    const { node } = this;
+    if (seconds > 0) node.run(moveBy(seconds, x, y).ease(backOut()));
+    else node.setPosition(node.x + x, node.y + y);
+  }
+
+  /** With nothing to draw the node itself is left, which shows nothing. */
+  private redraw(draw: () => Node | undefined): Node {
+    const { node } = this;
+    node.removeAllChildren();
+    const content = draw();
+    if (!content) return node;
+    node.addChild(content, content.z, content.name || node.name);
+    return content;
+  }
+}

@@ -1,0 +1,42 @@
+/**
+ * Where things are on what holds them. A place is data: an offset from the holder's middle, `from` an edge or a corner,
+ * or an accessor of `positions`. It is worked out when the thing is put there and, in dialogs, again at every relayout.
+ */
+import { type Node, type Point, point } from '../../engine';
+import type { Pair } from '../data/layout/table';
+import { positions, type Sized } from './positions';
+
+export type Place = Pair | ((holder: Sized) => Point);
+
+/** The shares say where on the holder the offset is counted from. */
+const countedFrom =
+  (shareX: number, shareY: number) =>
+  (x: number, y: number): Place =>
+  ({ width, height }) =>
+    point(width * shareX + x, height * shareY + y);
+
+/** `from.bottom(0, 120)` is 120 above the middle of the lower edge. */
+export const from = {
+  top: countedFrom(0.5, 1),
+  bottom: countedFrom(0.5, 0),
+  left: countedFrom(0, 0.5),
+  right: countedFrom(1, 0.5),
+  topLeft: countedFrom(0, 1),
+  topRight: countedFrom(1, 1),
+  bottomLeft: countedFrom(0, 0),
+  bottomRight: countedFrom(1, 0),
+} as const;
+
+export function pointOn(holder: Sized, place: Place): Point {
+  // Some accessors are methods, which don't know their object when they are handed over alone.
+  return typeof place === 'function'
+    ? place.call(positions, holder)
+    : point(holder.width / 2 + place[0], holder.height / 2 + place[1]);
+}
+
+/** For widgets, which are built again when the screen changes. Dialogs have a `put` that remembers the place. */
+export function putOn<Content extends Node>(holder: Node, node: Content, place: Place): Content {
+  node.position = pointOn(holder, place);
+  holder.addChild(node);
+  return node;
+}
