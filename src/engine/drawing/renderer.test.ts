@@ -1,8 +1,19 @@
 // The renderer works out only what has changed. Here a random hand changes a tree for a long time, and after each frame
 // every picture must stand, be seen and be ordered as a fresh look at the whole tree says.
-import type { Container } from 'pixi.js';
+import type { Container, NineSliceSprite } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
-import { ClipNode, ColorLayer, director, frames, Node, Scene, Sprite, setLog } from '../index';
+import {
+  ClipNode,
+  ColorLayer,
+  director,
+  frames,
+  NineSlice,
+  Node,
+  Scene,
+  Sprite,
+  setLog,
+  textures,
+} from '../index';
 import type { Body } from '../tree/body';
 
 // PixiJS asks for it when it is loaded.
@@ -141,4 +152,18 @@ test.each([1, 2, 3])('after any changes the picture is what a fresh look at the 
     const owners = new Map(nodes.map((node) => [node.body.drawing?.view, node]));
     expect([...drawnIn(root(), owners)], `step ${step}`).toEqual([...expected(scene.body, 1)]);
   }
+});
+
+test('a box whose picture comes late is drawn when it does', () => {
+  setLog(() => undefined);
+  const { draw } = stageWithoutPage();
+  const scene = new Scene();
+  const box = new NineSlice('res/late.png?7', 10);
+  scene.addChild(box);
+  director.run(scene);
+  draw();
+  const shown = () => (box.body.drawing?.view as NineSliceSprite | undefined)?.texture.width;
+  expect([shown(), draw()]).toEqual([pixi.Texture.EMPTY.width, false]);
+  textures.add('res/late.png?7', { width: 40, height: 40 });
+  expect([draw(), shown()]).toEqual([true, 40]);
 });

@@ -61,7 +61,7 @@ export const frames = {
     const frame = known.get(name) ?? wholePicture(name);
     if (frame) return frame;
     if (frames.strict) throw new Error(`No frame or picture "${name}"`);
-    reportMissing(name, `No frame or picture "${name}"; nothing is shown in its place.`);
+    reportMissing(fileKey(name), `No frame or picture "${name}"; nothing is shown in its place.`);
     return undefined;
   },
 

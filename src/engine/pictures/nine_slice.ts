@@ -16,8 +16,11 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
   private frame: Frame | undefined;
   private insets: Insets;
 
-  /** Starts at the frame's own size; `setContentSize` gives another. */
-  constructor(frameName: string, insets: Insets | number) {
+  /** Starts at the frame's own size; `setContentSize` gives another. A frame that comes later is shown then. */
+  constructor(
+    private frameName: string,
+    insets: Insets | number,
+  ) {
     super();
     this.setAnchor(0.5, 0.5);
     this.insets =
@@ -28,6 +31,7 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
 
   /** Keeps the size. */
   setFrame(name: string, insets = this.insets): void {
+    this.frameName = name;
     this.frame = frames.find(name);
     this.insets = insets;
     this.repaint();
@@ -45,6 +49,7 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
 
   protected override refreshView(view: NineSliceSprite, pixi: Pixi): void {
     const { left, right, top, bottom } = this.insets;
+    this.frame ??= frames.find(this.frameName);
     view.texture = frameTexture(this.frame, pixi);
     view.leftWidth = left;
     view.rightWidth = right;
