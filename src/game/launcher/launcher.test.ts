@@ -251,6 +251,18 @@ test('the stand-in for the phone brings everything that the game asks of a serve
   expect(device.logged.filter((line) => /failed|can't/.test(line))).toEqual([]);
 });
 
+test.each([
+  ['offline', false],
+  ['online, but without an answer', true],
+])('a phone that is %s finds the event that is due by its own clock', async (_case, isOnline) => {
+  saved({ level: 130, episode: 7 });
+  provideNativePart({
+    InAppPurchases: { ...native.InAppPurchases, networkReachable: () => isOnline },
+  });
+  await start();
+  expect(getCurrentPlayer()).toMatchObject({ eventCanStart: true, nearestEvent: { name: 'regatta' } });
+});
+
 test('an answer that tells no time leaves the player alone', async () => {
   saved({});
   answer = () => ({ status: 200, text: '{"event_type": "time_loaded", "time": "soon"}' });

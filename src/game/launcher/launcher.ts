@@ -117,11 +117,15 @@ export class GameLauncher {
   /** What ripens by the day stays shut until the server has told the time. */
   private askForServerTime(): void {
     const player = getCurrentPlayer();
-    if (Transport.isNetworkReachable()) Transport.loadEventsData();
-    else {
-      player.checkGameEvents();
+    const checkWithoutSchedule = () => {
+      player.checkGameEvents(clock.now());
       services.notifications.scheduleEvents(clock.now());
-    }
+    };
+    if (Transport.isNetworkReachable()) {
+      Transport.loadEventsData((end) => {
+        if ('failure' in end) checkWithoutSchedule();
+      });
+    } else checkWithoutSchedule();
     player.setDailyRewardAvailable(false);
     player.gachaFreeSpinAvailable = false;
     player.gachaAdvertisingSpinAvailable = false;
