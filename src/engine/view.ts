@@ -11,8 +11,10 @@ const MOST_PIXELS = 2;
 export interface ViewHost {
   frameSize(): Size;
   pixelRatio(): number;
+  /** Some phones' browsers have no full screen. */
+  readonly hasFullScreen: boolean;
   isFullScreen(): boolean;
-  setFullScreen(full: boolean): void;
+  setFullScreen(full: boolean): Promise<void>;
 }
 let host: ViewHost | undefined;
 
@@ -73,16 +75,21 @@ export const view = {
     return () => listeners.delete(fn);
   },
 
+  get hasFullScreen(): boolean {
+    return host?.hasFullScreen ?? true;
+  },
   get isFullScreen(): boolean {
     return host?.isFullScreen() ?? false;
   },
-  enterFullScreen(): void {
-    host?.setFullScreen(true);
+  /** Ends when the browser has done it or refused: `isFullScreen` then tells which. */
+  async enterFullScreen(): Promise<void> {
+    await host?.setFullScreen(true);
   },
-  exitFullScreen(): void {
-    host?.setFullScreen(false);
+  async exitFullScreen(): Promise<void> {
+    await host?.setFullScreen(false);
   },
-  attach(page: ViewHost): void {
+  /** Without a page, as in most tests, the window keeps its size. */
+  attach(page: ViewHost | undefined): void {
     host = page;
     view.resize();
   },

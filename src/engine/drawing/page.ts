@@ -43,10 +43,14 @@ function attachView(parent: HTMLElement): void {
       height: parent === document.body ? window.innerHeight : parent.clientHeight || window.innerHeight,
     }),
     pixelRatio: () => window.devicePixelRatio || 1,
-    isFullScreen: () => document.fullscreenElement !== null,
-    setFullScreen(full) {
-      const done = full ? document.documentElement.requestFullscreen?.() : document.exitFullscreen?.();
-      done?.catch((error: unknown) => log.warn('The browser refuses to change full screen.', error));
+    hasFullScreen: Boolean(document.fullscreenEnabled),
+    isFullScreen: () => Boolean(document.fullscreenElement),
+    async setFullScreen(full) {
+      try {
+        await (full ? document.documentElement.requestFullscreen() : document.exitFullscreen());
+      } catch (error) {
+        log.warn('The browser refuses to change full screen.', error);
+      }
     },
   });
   window.addEventListener('resize', () => view.resize());

@@ -3,6 +3,7 @@
  * calls `init` with the page's values, and from then on every part of the game asks here at the moment of use
  * instead of testing the host itself, so one test process can run every build.
  */
+import { view } from '../../engine';
 import { hostPage } from './host_page';
 import { startServices } from './services/services';
 
@@ -27,7 +28,11 @@ export const isMobileDevice = (): boolean => /Android|iPhone|iPad|iPod|Mobile/i.
 const features: Readonly<Record<string, (platform: string | undefined) => boolean>> = {
   social: (platform) => platform !== 'native',
   fullscreen: (platform) =>
-    !isInternetExplorer() && platform !== 'wizq' && platform !== 'vk_mobile' && platform !== 'native',
+    view.hasFullScreen &&
+    !isInternetExplorer() &&
+    platform !== 'wizq' &&
+    platform !== 'vk_mobile' &&
+    platform !== 'native',
   publish_to_im: (platform) => platform === 'vk_mobile',
   leaderboard: (platform) => platform === 'vk_mobile',
   advertising: (platform) => platform === 'native',

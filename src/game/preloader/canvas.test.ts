@@ -25,7 +25,8 @@ afterEach(() => {
     frameSize: () => ({ width: 1920, height: 1080 }),
     pixelRatio: () => 1,
     isFullScreen: () => false,
-    setFullScreen() {},
+    hasFullScreen: true,
+    async setFullScreen() {},
   });
   device.close();
 });
@@ -87,7 +88,8 @@ test('full screen on an upright desktop monitor keeps the landscape layout, whos
     frameSize: () => ({ width: 1080, height: 1920 }),
     pixelRatio: () => 1,
     isFullScreen: () => true,
-    setFullScreen() {},
+    hasFullScreen: true,
+    async setFullScreen() {},
   });
   setCanvasResolution();
   expect(positions.isHorizontalOrientation()).toBe(true);

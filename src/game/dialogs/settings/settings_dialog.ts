@@ -107,9 +107,10 @@ export class SettingsDialog extends Dialog {
     );
     this.put(new Label(locale.toUpperCase(), Label.sizes.large), [0, 0], language);
     if (!Integration.isSupported('fullscreen')) return;
-    this.fullScreenSwitch = this.addSwitch('fullScreen', view.isFullScreen, (isOn) =>
-      isOn ? view.enterFullScreen() : view.exitFullScreen(),
-    );
+    this.fullScreenSwitch = this.addSwitch('fullScreen', view.isFullScreen, async (isOn) => {
+      await (isOn ? view.enterFullScreen() : view.exitFullScreen());
+      this.showFullScreen();
+    });
   }
 
   private addSwitch(name: SwitchName, wasOn: boolean, changed: (isOn: boolean) => void): ImageCheckBox {
@@ -124,12 +125,15 @@ export class SettingsDialog extends Dialog {
     return this.put(button, () => positions.settingsDialogButton(index), this.buttons);
   }
 
-  /** Full screen can also be left by the browser's own keys. */
+  /** A browser may refuse it, and its own keys leave it too. */
+  private showFullScreen(): void {
+    const { fullScreenSwitch: button } = this;
+    button?.setSelected(view.isFullScreen);
+    if (button) showSwitch(button, 'fullScreen', view.isFullScreen);
+  }
+
   override updateView(options: RelayoutOptions = {}): void {
-    if (this.fullScreenSwitch) {
-      this.fullScreenSwitch.setSelected(view.isFullScreen);
-      showSwitch(this.fullScreenSwitch, 'fullScreen', view.isFullScreen);
-    }
+    this.showFullScreen();
     super.updateView(options);
   }
 

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BACK_KEY, director, input, setHttp } from '../../../engine';
+import { BACK_KEY, director, input, setHttp, view } from '../../../engine';
+import type { ImageCheckBox } from '../../components/buttons/check_boxes';
 import { Config } from '../../config/config';
 import type { BuildKind } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
@@ -108,6 +109,29 @@ test('the switches of the menu act at once and are kept', async () => {
   await game.press('music');
   await game.press('music');
   expect([game.player.sound, game.player.music]).toEqual([false, true]);
+});
+
+test('the full-screen switch shows what the browser did, and is not there where it can do nothing', async () => {
+  const asked: boolean[] = [];
+  const page = {
+    frameSize: () => view.frameSize,
+    pixelRatio: () => 1,
+    hasFullScreen: true,
+    isFullScreen: () => false,
+    setFullScreen: async (full: boolean) => void asked.push(full),
+  };
+  view.attach(page);
+  start('web', 'vk');
+  new SettingsDialog();
+  await game.play();
+  for (let presses = 0; presses < 2; presses += 1) await game.press('fullScreen');
+  expect(asked).toEqual([true, true]);
+  expect((game.find('fullScreen') as ImageCheckBox).isSelected).toBe(false);
+  view.attach({ ...page, hasFullScreen: false });
+  start('web', 'vk');
+  new SettingsDialog();
+  expect(game.find('fullScreen')).toBeUndefined();
+  view.attach(undefined);
 });
 
 test('a refused change of the language leaves the menu awake, a granted one closes it', async () => {
