@@ -10,6 +10,7 @@ export { drawn } from './drawing/changes';
 export { startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, events } from './events';
+export { persistently } from './files/attempts';
 export { loader, type PictureSizes } from './files/loader';
 export * from './geometry';
 export { type HttpAnswer, type HttpRequest, type HttpSender, http, setHttp } from './http';

@@ -1,6 +1,7 @@
 // Effects and music. All effects come from one sound file with a table of offsets, so one request brings them all; music
 // is one looping track at a time. Decoded sound is some thirty times as large as its file, so only what can be heard of
 // it stays in memory. Effects asked for before the player has touched the page are dropped, music waits.
+import { persistently } from './files/attempts';
 import { log } from './log';
 import { decode, isOpen, loudspeaker, whenOpen } from './loudspeaker';
 
@@ -27,9 +28,12 @@ let lastId = 0;
 let music: Music | undefined;
 
 async function fetchSound(url: string): Promise<AudioBuffer> {
-  const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
-  return decode(await answer.arrayBuffer());
+  const file = await persistently(async () => {
+    const answer = await fetch(url);
+    if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
+    return answer.arrayBuffer();
+  });
+  return decode(file);
 }
 
 /** More than half of the file is the silence that parts the effects. */

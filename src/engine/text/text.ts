@@ -5,6 +5,7 @@ import type { Mesh } from 'pixi.js';
 import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
+import { persistently } from '../files/attempts';
 import type { Color } from '../geometry';
 import { log } from '../log';
 import { type TimerId, timers } from '../services';
@@ -261,17 +262,38 @@ export class Text extends PictureNode<Mesh> {
   }
 }
 
+/** Put into the page again, a stylesheet brings what was lost of it: itself, or the font files that it names. */
+async function renewStyles(): Promise<void> {
+  const renewed = [...document.querySelectorAll<HTMLLinkElement>('link[rel="stylesheet"]')].map(
+    (link) =>
+      new Promise((ended) => {
+        const copy = link.cloneNode() as HTMLLinkElement;
+        copy.onload = ended;
+        copy.onerror = ended;
+        link.replaceWith(copy);
+      }),
+  );
+  await Promise.all(renewed);
+}
+
 /**
  * Waits until the letters of `sample` can be drawn in the game's own face, so that no text shows in another first. Ends
  * also when a font can't be had: the browser then draws its letters in a face of its own.
  */
 export async function loadFonts(sample: string): Promise<void> {
   if (typeof document === 'undefined') return;
-  await Promise.all(
-    ['Rubik', '"M PLUS Rounded 1c"'].map((family) =>
-      document.fonts
-        .load(`900 40px ${family}`, sample)
-        .catch((error: unknown) => log.warn(`The font ${family} can't be loaded.`, error)),
-    ),
-  );
+  const load = (family: string) => document.fonts.load(`900 40px ${family}`, sample);
+  try {
+    await persistently(async () => {
+      try {
+        const faces = await Promise.all([load('Rubik'), load('"M PLUS Rounded 1c"')]);
+        if (faces.flat().length === 0) throw new Error('No stylesheet names a font with these letters');
+      } catch (error) {
+        await renewStyles();
+        throw error;
+      }
+    });
+  } catch (error) {
+    log.warn("The game's font can't be loaded.", error);
+  }
 }

@@ -5,7 +5,7 @@
 import { director } from '../../engine';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import { hostPage } from '../platform/host_page';
-import { loadTexts, setCurrentLocale } from '../platform/i18n';
+import { setCurrentLocale } from '../platform/i18n';
 import { Integration } from '../platform/integration';
 import { isAvailableLocale, spokenLocale, systemLanguage } from '../platform/locales';
 import { scenes } from '../platform/registry';
@@ -28,19 +28,26 @@ export function chooseLanguage(): void {
   if (player && !isAvailableLocale(player.locale)) player.locale = spokenLocale(locale);
 }
 
-/** The player has chosen another language. */
+/** The sheet of words that is drawn; nothing before the first change. */
+let drawnWords: string | undefined;
+
+/**
+ * The player has chosen another language, whose texts are there. All that is open speaks it at once; its drawn words
+ * follow when their sheet has come. Ends then, or when there is no hope of it.
+ */
 export async function changeLocale(): Promise<void> {
   const { locale } = getCurrentPlayer();
-  const oldSheet = resources.path('text_png');
+  drawnWords ??= resources.path('text_png');
   setCurrentLocale(locale);
   resources.setResolution(locale);
-  const newSheet = resources.path('text_png');
-  const [isLoaded] = await Promise.all([loadSheet(newSheet), loadTexts(locale)]);
-  if (isLoaded) {
-    removeSpriteFrames(oldSheet);
-    void addSpriteFrames(newSheet);
-  }
   layOutAnew();
+  const wanted = resources.path('text_png');
+  if (wanted === drawnWords || !(await loadSheet(wanted))) return;
+  // The player may have gone on to yet another language.
+  if (wanted !== resources.path('text_png')) return;
+  removeSpriteFrames(drawnWords);
+  drawnWords = wanted;
+  void addSpriteFrames(wanted);
 }
 
 function loadSheet(picture: string | undefined): Promise<boolean> {

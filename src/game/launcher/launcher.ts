@@ -143,7 +143,8 @@ export class GameLauncher {
     loader.sizes = (loader.json(pictureSizes) ?? {}) as PictureSizes;
     await loadFonts(t('preloader.loading'));
     positions.setResolution();
-    resources.setResolution(currentLocale());
+    // The loading screen speaks the page's language, the words drawn in the game the player's.
+    resources.setResolution(getCurrentPlayer().locale);
   }
 
   private loadResources(): void {

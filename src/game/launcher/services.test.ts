@@ -72,9 +72,7 @@ test('a phone without a connection may try again at the next occasion', () => {
 
 test('another language brings its own sheet of words, and every open screen writes its texts anew', async () => {
   files.exists = () => true;
-  let isBroken = false;
   setFileSource(async (url) => {
-    if (isBroken) throw new Error('broken');
     const [, locale = ''] = /_(\w\w)\.plist/.exec(url) ?? [];
     const frame = { frame: { x: 0, y: 0, w: 9, h: 9 } };
     return locale
@@ -94,6 +92,25 @@ test('another language brings its own sheet of words, and every open screen writ
   expect([frames.has('word_en.png'), frames.has('word_de.png')]).toEqual([false, true]);
   expect(told).toEqual([{ localeChanged: true }]);
 
+  // At once, although the sheet is on a slow way; and when it comes nobody wants it any more.
+  const arrivals: (() => void)[] = [];
+  setFileSource(async (url) => {
+    const [, locale = ''] = /text_1080_(\w\w)\./.exec(url) ?? [];
+    if (locale === 'es') await new Promise<void>((arrive) => arrivals.push(arrive));
+    const frame = { frame: { x: 0, y: 0, w: 9, h: 9 } };
+    return url.includes('.plist')
+      ? { kind: 'data', value: { frames: { [`word_${locale}.png`]: frame }, meta: { image: 'text.png' } } }
+      : { kind: 'picture', picture: { width: 9, height: 9 } };
+  });
+  getCurrentPlayer().locale = 'es';
+  const late = launcher.changeLocale();
+  expect(told).toHaveLength(2);
+  getCurrentPlayer().locale = 'it';
+  await launcher.changeLocale();
+  for (const arrive of arrivals) arrive();
+  await late;
+  expect(['es', 'de', 'it'].filter((locale) => frames.has(`word_${locale}.png`))).toEqual(['it']);
+
   // The map is built anew; a sheet that can't be had leaves the old words.
   let released = 0;
   const opened: object[] = [];
@@ -107,10 +124,12 @@ test('another language brings its own sheet of words, and every open screen writ
     },
   });
   scenes.run('EpisodeScene');
-  isBroken = true;
+  setFileSource(async () => {
+    throw new Error('broken');
+  });
   getCurrentPlayer().locale = 'fr';
   await launcher.changeLocale();
-  expect(frames.has('word_de.png')).toBe(true);
+  expect(frames.has('word_it.png')).toBe(true);
   expect([released, opened.at(-1)]).toEqual([1, { noAdjustCurrentEpisode: true, episodeToLoad: 1 }]);
-  textures.forget('res/text_1080_de.png');
+  for (const locale of ['de', 'es', 'it']) textures.forget(`res/text_1080_${locale}.png`);
 });

@@ -440,6 +440,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   updateView(options: ViewOptions = {}): void {
     if (options.orientationChanged) this.slides.turned();
+    if (options.localeChanged) Tutorial.tutorialLayer?.updateView();
     this.menu.position = positions.match3Menu();
     this.ribbon?.updatePosition();
     if (!this.areResourcesLoaded) {

@@ -4,7 +4,7 @@
  * is taken from the English one, so no screen ever shows a raw key.
  */
 import { type Dict, I18n } from 'i18n-js';
-import { log } from '../../engine';
+import { log, persistently } from '../../engine';
 import { otherTables } from '../../locales';
 import { en, type Plural, type Texts } from '../../locales/en';
 import { isAvailableLocale } from './locales';
@@ -67,7 +67,7 @@ export async function loadTexts(locale: string): Promise<void> {
   const fetchTable = isAvailableLocale(locale) && locale !== 'en' ? otherTables[locale] : undefined;
   if (!fetchTable || runtime.translations[locale]) return;
   try {
-    runtime.store({ [locale]: await fetchTable() });
+    runtime.store({ [locale]: await persistently(fetchTable) });
   } catch (error) {
     log.error(`The texts of "${locale}" can't be loaded`, error);
   }

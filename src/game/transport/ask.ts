@@ -8,6 +8,16 @@ import { services } from '../platform/services/services';
 import type { ActionName, ActionRequest } from './actions';
 import { type ActionEnd, type ActionRequestOptions, initiateEvent } from './game_events';
 
+/** Until the function is called that it gives back, the waiting overlay lies over the screen and the asker's input sleeps. */
+export function holdScreen(asker: Node | undefined): () => void {
+  asker?.pauseInput();
+  services.requestLoader.showWithDelay();
+  return () => {
+    services.requestLoader.hide();
+    asker?.resumeInput();
+  };
+}
+
 /**
  * `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. A `quiet` one tells the player itself
  * of a failed request; otherwise the game's own notices do.
@@ -18,12 +28,10 @@ export function ask<Name extends ActionName>(
   asker: Node | undefined = director.scene,
   options?: ActionRequestOptions,
 ): Promise<ActionEnd<Name>> {
-  asker?.pauseInput();
-  services.requestLoader.showWithDelay();
+  const release = holdScreen(asker);
   return new Promise((resolve) => {
     const ended = (end: ActionEnd<Name>) => {
-      services.requestLoader.hide();
-      asker?.resumeInput();
+      release();
       resolve(end);
     };
     initiateEvent(eventName, data, ended, options);

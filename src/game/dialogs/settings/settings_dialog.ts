@@ -26,10 +26,10 @@ import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import type { Match3Scene } from '../../match3_level/match3_scene';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import { t } from '../../platform/i18n';
+import { loadTexts, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import type { LocaleCode } from '../../platform/locales';
-import { ask } from '../../transport/ask';
+import { ask, holdScreen } from '../../transport/ask';
 import { initiateEvent } from '../../transport/game_events';
 import { Dialog } from '../dialog';
 import { InfoScreen } from './info_screen';
@@ -169,6 +169,9 @@ export class SettingsDialog extends Dialog {
 
   async chooseLanguage(locale: LocaleCode): Promise<void> {
     if (locale === getCurrentPlayer().locale) return;
+    const release = holdScreen(this);
+    await loadTexts(locale);
+    release();
     const end = await ask(GameEvents.changeLocale, { locale }, this);
     if (end.granted) this.closeDialog(() => void changeLocale());
   }
