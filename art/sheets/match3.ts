@@ -36,6 +36,11 @@ const slicePlaces = [
   [58, -58],
 ] as const;
 
+/** Clocks are larger than their frames, so that their numbers can be read on a phone. */
+const clockScale = 1.28;
+/** Below the middle of the frame; the numbers lie there. */
+const clockFace = 5;
+
 const bigStar = (): Drawing => [
   finished(
     { outline: '#8a3f04', width: 3.4, shadow: 5 },
@@ -114,11 +119,14 @@ export default {
   'spidey.png': creatures.spider,
   'paint_can.png': covers.paintCan,
   'windvane.png': covers.mixer,
-  'alarm_clock.png': { draw: covers.alarmClock, overhang: true },
+  'alarm_clock.png': {
+    draw: () => at(0, clockFace * (1 - clockScale), clockScale, covers.alarmClock()),
+    overhang: true,
+  },
   ...each(
     Array.from({ length: 100 }, (_, i) => i),
     (i) => `alarm/${i}.png`,
-    covers.movesLeft,
+    (i) => at(0, 0, clockScale, covers.movesLeft(i)),
   ),
 
   'selected.png': { draw: floors.chosen, overhang: true },

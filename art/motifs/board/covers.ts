@@ -130,7 +130,7 @@ export const mixer = (): Drawing =>
     circle(0, 0, 3.5, '#ffffff'),
   );
 
-/** A small alarm clock round the middle of its own frame; the moves that are left stand on its face. */
+/** An alarm clock round the middle of its own frame; the moves that are left stand on its face. */
 export const alarmClock = (): Drawing => [
   edged(
     stroke('M-15 25L-19 30M15 25L19 30', '#c9203e', 5),

@@ -76,7 +76,10 @@ function listenToPointer(canvas: HTMLCanvasElement): void {
   });
   canvas.addEventListener('pointermove', (event) => {
     const spot = place(event);
-    if (event.pointerType === 'mouse') input.mouseMoved(...spot);
+    if (event.pointerType === 'mouse') {
+      input.mouseMoved(...spot);
+      canvas.style.cursor = input.isButtonAt(...spot) ? 'pointer' : '';
+    }
     if (event.pointerId === followed) input.touchMoved(...spot);
   });
   canvas.addEventListener('pointerup', (event) => {

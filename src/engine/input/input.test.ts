@@ -1,5 +1,15 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, dialogStack, director, dispatch, events, input, Node, Scene } from '../index';
+import {
+  BACK_KEY,
+  dialogStack,
+  director,
+  dispatch,
+  events,
+  input,
+  Node,
+  PictureButton,
+  Scene,
+} from '../index';
 
 let scene: Scene;
 const heard: string[] = [];
@@ -140,6 +150,22 @@ test('touches, mouse moves and the back key stop at the topmost dialog', () => {
   expect(heard.slice(-2)).toEqual(['banner back', 'lower back']);
   dialogStack.remove(lower);
   expect(dialogStack.top).toBeUndefined();
+});
+
+test('there is nothing to press under a dialog, on a disabled button or beside it', () => {
+  const low = new PictureButton();
+  low.setContentSize(100, 100);
+  low.setPosition(50, 50);
+  scene.addChild(low);
+  const isButtonAt = (x: number) => input.isButtonAt(x, 50);
+  expect([isButtonAt(50), isButtonAt(150)]).toEqual([true, false]);
+  low.setEnabled(false);
+  expect(isButtonAt(50)).toBe(false);
+  low.setEnabled(true);
+  const dialog = button('dialog');
+  dialogStack.push(dialog);
+  expect(isButtonAt(50)).toBe(false);
+  dialogStack.remove(dialog);
 });
 
 test('dialogs of a scene that is away sleep with it', () => {

@@ -91,6 +91,13 @@ export const input = {
     }
   },
 
+  /** Whether a press there would reach something that is made to be pressed. */
+  isButtonAt(x: number, y: number): boolean {
+    return listenersFor('touch').some(
+      (listener) => listener.hears.touch?.isButtonAt?.({ x, y }) && hearsTouches(listener),
+    );
+  },
+
   keyPressed(key: string): void {
     if (key === BACK_KEY) return;
     for (const listener of listenersFor('key')) if (isAwake(listener)) listener.hears.key?.pressed?.(key);

@@ -29,6 +29,8 @@ export interface TouchHandlers extends Lasting {
    * Answers whether it was of use here; if not, the node below is asked.
    */
   wheel?(place: Point, distance: number): boolean;
+  /** Whether something is there to be pressed: the mouse pointer becomes a hand. */
+  isButtonAt?(place: Point): boolean;
   /** Hides a taken touch from the nodes below; true by default. */
   swallow?: boolean;
 }

@@ -37,6 +37,7 @@ export class RichText extends Text {
         pressed = this.linkAt(this.fromScreen(touch));
         return pressed !== undefined;
       },
+      isButtonAt: (place) => this.linkAt(this.fromScreen(place)) !== undefined,
       ended: (touch) => {
         if (pressed && pressed === this.linkAt(this.fromScreen(touch))) onLink(pressed.address);
       },

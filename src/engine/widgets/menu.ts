@@ -93,6 +93,7 @@ export class Menu extends Node {
       ended: (touch) => this.touchEnded(touch),
       cancelled: () => this.touchCancelled(),
       lost: () => this.touchCancelled(),
+      isButtonAt: (place) => this.itemForTouch(place) !== undefined,
       swallow,
       lasting: true,
     });

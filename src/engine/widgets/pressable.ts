@@ -1,5 +1,6 @@
 // What all buttons have in common: a node that is pressed, held and let go. It only decides what a touch means and
 // what it looks like in general; pictures and sounds come from those who build on it. Any node can be its face.
+import type { Point } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
 import { ScrollView } from './scroll_view';
@@ -38,6 +39,7 @@ export class Pressable extends Node {
       ended: (touch) => this.touchEnded(touch),
       cancelled: () => this.touchCancelled(),
       lost: () => this.touchLost(),
+      isButtonAt: (place) => this.canBePressedAt(place),
       lasting: true,
     });
   }
@@ -70,9 +72,14 @@ export class Pressable extends Node {
     return this;
   }
 
-  /** Which touches are meant for it. */
-  protected hits(touch: Touch): boolean {
-    return this.containsScreenPoint(touch);
+  /** What has been scrolled out of a list can't be pressed. */
+  private canBePressedAt(place: Point): boolean {
+    return (
+      this._isEnabled &&
+      this.isTouchEnabled &&
+      this.containsScreenPoint(place) &&
+      [...scrollViewsAround(this)].every((list) => list.containsScreenPoint(place))
+    );
   }
 
   /** Called when the looks have to change. */
@@ -91,11 +98,8 @@ export class Pressable extends Node {
   }
 
   private touchBegan(touch: Touch): boolean {
-    if (!this._isEnabled || !this.isTouchEnabled || !this.hits(touch)) return false;
-    const lists = [...scrollViewsAround(this)];
-    // What has been scrolled out of a list can't be pressed.
-    if (!lists.every((list) => list.containsScreenPoint(touch))) return false;
-    this.list = lists[0];
+    if (!this.canBePressedAt(touch)) return false;
+    [this.list] = scrollViewsAround(this);
     this.list?.dragBegan();
     this.isCalledOff = false;
     this.setStyle('pressed');
@@ -106,7 +110,7 @@ export class Pressable extends Node {
   private touchMoved(touch: Touch): void {
     if (this.list?.dragMoved(touch, WOBBLE) && !this.isCalledOff) this.callOff();
     if (this.isCalledOff || !this._isEnabled) return;
-    this.setStyle(this.hits(touch) ? 'pressed' : 'normal');
+    this.setStyle(this.containsScreenPoint(touch) ? 'pressed' : 'normal');
     this.touchCallback?.(this, 'moved');
   }
 
@@ -114,7 +118,7 @@ export class Pressable extends Node {
     this.leaveList();
     if (this.isCalledOff || !this._isEnabled) return;
     this.setStyle('normal');
-    if (this.hits(touch)) this.released();
+    if (this.containsScreenPoint(touch)) this.released();
     else this.touchCallback?.(this, 'cancelled');
   }
 

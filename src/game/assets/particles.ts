@@ -65,6 +65,10 @@ const colors = {
     [65, 9, 21],
     [137, 41, 43],
   ],
+  earth: [
+    [196, 132, 84],
+    [150, 96, 58],
+  ],
 } as const satisfies Record<string | number, ParticleColors>;
 
 /** How many particles of a preset the device gets: few on phones' browsers, elsewhere as the frame rate allows. */

@@ -68,6 +68,50 @@ const boards: Readonly<Record<string, Exhibit>> = {
     play: swap([2, 1], [2, 0]),
   },
 
+  /** Earth, a cobweb and leaves beside a match. */
+  rubble: {
+    level: () =>
+      board(
+        `
+        r  g    b    c    p
+        b  #    g[w] b[l] c
+        r  r    g    r    y
+        c  p    r    b    g`,
+        { goals: [[4, 99, null]] },
+      ),
+    play: swap([2, 0], [2, 1]),
+  },
+
+  /** Portals at the corners of the board, walls of every strength, spiders on gold, clocks and baskets. */
+  edges: {
+    level: () =>
+      board(
+        `
+        r    g    b    c    p    y    r    g    b
+        g    bk   ck   p    y    r    gk   b    c
+        b    c    p    y    r    g    b    c    p
+        c    B    %    $x   #x   $    g    b    c
+        p    %    %    y    r    g    b    c    p
+        -    -    g    b    c    p    -    -    -
+        r    g    b    c    p    y    r    g    b
+        g    b    c    p    y    r    g    b    c
+        b    c    p    y    r    g    b    c    p`,
+        {
+          alarm_clock_moves: 24,
+          bosses: { '3_1': { count: 20, index: 1 } },
+          horizontalWalls: { '2_1': 74, '3_1': 75, '4_1': 76, '7_7': 76, '8_7': 75 },
+          verticalWalls: { '2_0': 74, '3_0': 75, '4_0': 76, '4_1': 76, '6_0': 76, '7_7': 76 },
+          portals: [
+            { '0_0': 67, '0_8': 68 },
+            { '8_0': 67, '8_8': 68 },
+            { '7_4': 67, '6_2': 68 },
+            { '1_4': 67, '0_2': 68 },
+            { '4_0': 67, '4_8': 68 },
+          ],
+        } as never,
+      ),
+  },
+
   /** Pieces go round a corner, through a portal and down from an inner source. */
   ways: {
     level: () =>

@@ -18,6 +18,7 @@ test('a real pointer finds nodes where they are drawn, also after the window was
     const { x, y } = await game.waitFor('doors > door');
     expect(photo.colorAt(x, size.height - y)).toBe('#0f0');
     await game.press('door');
+    expect(await game.page.evaluate(() => document.querySelector('canvas')?.style.cursor)).toBe('pointer');
     await game.press('dialog > close');
     await game.waitForEnd('dialog');
   }

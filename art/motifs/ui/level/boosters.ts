@@ -41,8 +41,9 @@ export const boosters = {
 /** They put two specials on the board at the start. */
 export const startupBoosters = {
   arrows: () => [
+    at(24, -4, 0.9, circle(0, 0, 34, '#1c5cbc', { opacity: 0.5, filter: blur(8) })),
     at(-22, 8, 0.7, bomb()),
-    at(24, -4, 0.9, circle(0, 0, 34, '#1c5cbc', { opacity: 0.5, filter: blur(8) }), lightning('column')),
+    at(24, -4, 0.9, lightning('column')),
   ],
   balloon: () => [at(-18, -16, 0.64, bomb()), at(15, 17, 0.72, bomb())],
   crystal: () => [at(-20, -17, 0.62, crystal()), at(17, 17, 0.72, crystal())],

@@ -1,5 +1,5 @@
 /** Turns pages. The finger may miss it by some way: the area that it listens to is much larger than its picture. */
-import { PictureButton, type Touch, type TouchPhase } from '../../../engine';
+import { PictureButton, type Point, type TouchPhase } from '../../../engine';
 import { feelPointerByTint } from './feedback';
 
 const sizes = { medium: 1, big: 2 } as const;
@@ -32,7 +32,8 @@ export class ArrowButton extends PictureButton {
       this.scale = this.restScale;
     };
     this.onTouch({
-      began: (touch) => this.callback !== undefined && this.isNear(touch) && this.grow(),
+      began: (touch) => this.hearsAt(touch) && this.grow(),
+      isButtonAt: (place) => this.hearsAt(place),
       ended: () => {
         shrink();
         this.callback?.();
@@ -63,10 +64,11 @@ export class ArrowButton extends PictureButton {
     return this;
   }
 
-  /** Round the lower left corner of its picture. */
-  private isNear({ x, y }: Touch): boolean {
+  /** Round the lower left corner of its picture, once somebody wants to be told. */
+  private hearsAt({ x, y }: Point): boolean {
     const corner = this.worldPlace();
-    return Math.abs(x - corner.x) <= this.area / 2 && Math.abs(y - corner.y) <= this.area;
+    const isNear = Math.abs(x - corner.x) <= this.area / 2 && Math.abs(y - corner.y) <= this.area;
+    return isNear && this.callback !== undefined;
   }
 
   private grow(): true {

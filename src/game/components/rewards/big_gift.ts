@@ -51,6 +51,7 @@ export class BigGift extends Node {
     this.removeListener(this.clickListener);
     this.clickListener = this.onTouch({
       began: (touch) => this.containsScreenPoint(touch),
+      isButtonAt: (place) => this.containsScreenPoint(place),
       ended: listener,
       lasting: true,
     });

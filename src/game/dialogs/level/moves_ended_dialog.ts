@@ -55,7 +55,7 @@ const portraitOpening = 100;
 const portraitGap = 10;
 
 /** The white of the dial, as shares of the clock's picture, and how large a dial the number is made for. */
-const clockFace = { y: 0.464, radius: 0.275, numberRadius: 18 } as const;
+const clockFace = { y: 0.464, radius: 0.275, numberRadius: 23 } as const;
 
 /** What the network's box for requests reports; the third is the request's id there. */
 type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];

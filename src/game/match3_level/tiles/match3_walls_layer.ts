@@ -46,10 +46,11 @@ const knots = {
     ],
   },
   vertical: {
-    1: [{ x: 5, y: 68, rotation: -90 }],
+    // The post in front hides the lower end.
+    1: [{ x: 5, y: 77, rotation: -90 }],
     2: [
-      { x: 5, y: 88, rotation: -80 },
-      { x: 5, y: 48, rotation: -95 },
+      { x: 5, y: 92, rotation: -80 },
+      { x: 5, y: 62, rotation: -95 },
     ],
   },
 } as const satisfies Record<string, Record<1 | 2, readonly KnotPlace[]>>;

@@ -1,4 +1,4 @@
-import { ColorLayer, dialogStack, type Node, Scene, view } from '../../../../src/engine';
+import { ColorLayer, dialogStack, type Node, type Point, Scene, view } from '../../../../src/engine';
 
 /** A door in the upper right corner, wherever the window ends, opens a dialog that ends when it is pressed. */
 export default function doors(): Scene {
@@ -6,7 +6,8 @@ export default function doors(): Scene {
   const button = (name: string, color: number, act: () => void): Node => {
     const node = new ColorLayer(color, 255, 100, 60);
     node.name = name;
-    node.onTouch({ began: (touch) => node.containsScreenPoint(touch), ended: act });
+    const isThere = (place: Point) => node.containsScreenPoint(place);
+    node.onTouch({ began: isThere, isButtonAt: isThere, ended: act });
     return node;
   };
   const door = button('door', 0x00ff00, () => {

@@ -6,6 +6,7 @@ import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
 import type { HiddenItem } from '../../model/objects/hidden_item';
 import type { Tile } from '../../model/objects/tile';
+import { boardFrame, isOuterCorner } from '../../tiles/board_frame';
 import { drawBacking } from '../changes/backings';
 import { addSpritesForWrappers } from '../changes/covers';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
@@ -32,9 +33,9 @@ export function addSprites(view: Match3ElementsLayer): void {
   }
   for (const element of level.allElements()) if (element.type === pieceTypes.boss) drawBoss(view, element);
   drawConveyers(view);
+  frameCornersLayer.updateTiles(level);
   drawPortals(view);
   addSpritesForWrappers(view);
-  frameCornersLayer.updateTiles(level);
   wallsLayer.updateTiles();
 }
 
@@ -114,13 +115,21 @@ function drawConveyers(view: Match3ElementsLayer): void {
   }
 }
 
-/** Pieces go in through the bottom of a cell and come out of the top of another. */
+/**
+ * Pieces go in through the bottom of a cell and come out of the top of another. A round corner of the frame would cut a
+ * portal off, so one that is there lies above it.
+ */
 function drawPortals(view: Match3ElementsLayer): void {
-  for (const portal of view.level.portals.values()) {
+  const { level, portalsLayer, frameCornersLayer } = view;
+  const corners = boardFrame(level).filter(isOuterCorner);
+  for (const portal of level.portals.values()) {
     const sprite = new Sprite(portal.getSpriteName());
-    const { x, y } = view.positionForElement(portal);
-    sprite.setPosition(x, y + (portal.isIn() ? -view.tileSize : view.tileSize) / 2);
+    const edge = portal.row + (portal.isIn() ? -0.5 : 0.5);
+    sprite.position = view.positionByColumnAndRow(portal.column, edge);
     portal.setSprite(sprite);
-    view.portalsLayer.addChild(sprite);
+    const isAtCorner = corners.some(
+      ({ column, row }) => row === edge && Math.abs(column - portal.column) < 1,
+    );
+    (isAtCorner ? frameCornersLayer : portalsLayer).addChild(sprite);
   }
 }

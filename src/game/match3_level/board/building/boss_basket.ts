@@ -1,15 +1,18 @@
 /** The basket on a boss's cloth, with a bar and a counter that tell how many apples it has got. */
 import { LoadingBar, Sprite } from '../../../../engine';
 import { Label } from '../../../components/label';
+import { UIHelper } from '../../../layout/ui_helper';
 import type { Element } from '../../model/objects/element';
 import { motions } from '../timing';
 
 /** px, above the basket's foot */
 const barHeight = 20;
+/** px, the round ends of the bar, which its numbers leave free */
+const ends = 16;
 
 export class BossBasket extends Sprite {
   private readonly fill = new LoadingBar('apple_basket_progress.png');
-  private readonly counter = new Label('', Label.sizes.small);
+  private readonly counter = new Label('', Label.sizes.medium);
   /** Percent a second, while the bar fills. */
   private fillSpeed = 0;
 
@@ -39,6 +42,7 @@ export class BossBasket extends Sprite {
     const { bossInitialAppleCount: all, bossAppleCount: missing } = this.boss;
     this.setFrame('apple_basket_1.png');
     this.counter.setString(`${all - missing} / ${all}`);
+    UIHelper.shrinkToFit(this.counter, this.fill.width - ends, this.fill.height);
     if (this.fillSpeed > 0) return;
     this.fillSpeed = (this.target - this.fill.percent) / motions.basketFill;
     if (this.fillSpeed > 0) this.scheduleUpdate();

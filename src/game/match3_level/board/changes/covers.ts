@@ -163,8 +163,11 @@ function takeOff(view: Match3ElementsLayer, wrapper: Wrapper, sprite: Sprite): v
       break;
     }
     case wrapperTypes.leaf:
-    case wrapperTypes.web:
       runExplodeActions([view.getParticle('destroy_ground_front', sprite.position)]);
+      sprite.removeFromParent();
+      break;
+    case wrapperTypes.web:
+      runExplodeActions(view.getParticleSet('explosion', sprite.position));
       sprite.removeFromParent();
       break;
     case wrapperTypes.dirt:

@@ -17,7 +17,7 @@ export function animateMutable(view: Match3ElementsLayer, element: Element): voi
     showNext(view, element, old);
     old.removeFromParent();
   } else if (oldType === pieceTypes.ground) {
-    runExplodeActions([view.getParticle('destroy_ground_front', old.position)]);
+    runExplodeActions([view.getParticle('destroy_tile_front', old.position)], 'earth');
     element.setSprite(null);
     old.removeFromParent();
   } else {
