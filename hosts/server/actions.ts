@@ -4,12 +4,17 @@
  */
 import { LevelLogic } from '../../src/game/models/level_logic';
 import type { Player } from '../../src/game/models/player/player';
-import type { ActionAnswer, AnswerRecord, GameEventResponse } from '../../src/game/transport/actions';
+import type {
+  ActionAnswer,
+  ActionName,
+  AnswerRecord,
+  GameEventResponse,
+} from '../../src/game/transport/actions';
 import { onEventInitiated } from '../../src/game/transport/game_events';
 import { overtakenFriends } from './friends';
 
 export interface InitiatedEvent {
-  eventName: string;
+  eventName: ActionName;
   data?: Record<string, unknown>;
 }
 

@@ -1,17 +1,23 @@
 import { expect, test } from 'vitest';
 import { type EventListener, events } from './index';
 
+declare module './events' {
+  interface EventValues {
+    event_of_a_test: { coins: number };
+  }
+}
+
 test('events arrive at once, in order, with their value by reference', () => {
   const heard: unknown[] = [];
   const owner = {};
   const value = { coins: 5 };
-  events.on('paid', (what) => heard.push(1, what), owner);
-  events.on('paid', () => heard.push(2), owner);
-  events.raise('paid', value);
+  events.on('event_of_a_test', (what) => heard.push(1, what), owner);
+  events.on('event_of_a_test', () => heard.push(2), owner);
+  events.raise('event_of_a_test', value);
   expect(heard).toEqual([1, value, 2]);
   expect(heard[1]).toBe(value);
   events.offAll(owner);
-  events.raise('paid');
+  events.raise('event_of_a_test', value);
   expect(heard.length).toBe(3);
 });
 
@@ -20,20 +26,20 @@ test('listeners changed during a delivery: the removed are silent, the new wait'
   const owner = {};
   let second: EventListener | undefined;
   events.on(
-    'turn',
+    'orientation_changed',
     () => {
       heard.push('first');
       events.off(second);
-      events.on('turn', () => heard.push('new'), owner);
+      events.on('orientation_changed', () => heard.push('new'), owner);
     },
     owner,
   );
-  second = events.on('turn', () => heard.push('second'), owner);
-  events.on('turn', () => heard.push('third'), owner);
-  events.raise('turn');
+  second = events.on('orientation_changed', () => heard.push('second'), owner);
+  events.on('orientation_changed', () => heard.push('third'), owner);
+  events.raise('orientation_changed');
   expect(heard).toEqual(['first', 'third']);
   heard.length = 0;
-  events.raise('turn');
+  events.raise('orientation_changed');
   expect(heard).toEqual(['first', 'third', 'new']);
   events.offAll(owner);
 });

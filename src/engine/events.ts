@@ -5,8 +5,15 @@
 /** While off, touches, keys and engine events are lost, not kept. A flag, not a count. */
 export const dispatch = { enabled: true };
 
+/** What each event carries, by its name. The game adds its own events to these. */
+export interface EventValues {
+  game_on_show: undefined;
+  orientation_changed: undefined;
+}
+export type EventName = keyof EventValues;
+
 export interface EventListener {
-  readonly name: string;
+  readonly name: EventName;
   readonly owner: object | undefined;
 }
 
@@ -16,9 +23,9 @@ interface Entry extends EventListener {
 }
 
 /** A list is replaced, never changed, so that a delivery under way keeps the one it began with. */
-const entries = new Map<string, readonly Entry[]>();
+const entries = new Map<EventName, readonly Entry[]>();
 
-function drop(name: string, gone: (entry: Entry) => boolean): void {
+function drop(name: EventName, gone: (entry: Entry) => boolean): void {
   const left = (entries.get(name) ?? []).filter((entry) => {
     if (gone(entry)) entry.removed = true;
     return !entry.removed;
@@ -28,11 +35,20 @@ function drop(name: string, gone: (entry: Entry) => boolean): void {
 }
 
 export const events = {
-  // The value's type is a promise between the raising and the hearing side, as with every named event.
-  on<T = unknown>(name: string, fn: (value: T) => void, owner?: object): EventListener {
+  on<Name extends EventName>(
+    name: Name,
+    fn: (value: EventValues[Name]) => void,
+    owner?: object,
+  ): EventListener {
     const entry: Entry = { name, owner, hear: fn as (value: unknown) => void, removed: false };
     entries.set(name, [...(entries.get(name) ?? []), entry]);
     return entry;
+  },
+
+  /** `on` for one owner, who has several events to listen to. */
+  for(owner: object) {
+    return <Name extends EventName>(name: Name, fn: (value: EventValues[Name]) => void): EventListener =>
+      events.on(name, fn, owner);
   },
 
   off(listener: EventListener | undefined): void {
@@ -43,7 +59,10 @@ export const events = {
     for (const name of [...entries.keys()]) drop(name, (entry) => entry.owner === owner);
   },
 
-  raise(name: string, value?: unknown): void {
+  raise<Name extends EventName>(
+    name: Name,
+    ...[value]: undefined extends EventValues[Name] ? [value?: EventValues[Name]] : [value: EventValues[Name]]
+  ): void {
     if (!dispatch.enabled) return;
     for (const entry of entries.get(name) ?? []) {
       // A listener may have removed a later one.

@@ -9,7 +9,7 @@ export { director } from './director';
 export { drawn } from './drawing/changes';
 export { startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
-export { dispatch, type EventListener, events } from './events';
+export { dispatch, type EventListener, type EventName, type EventValues, events } from './events';
 export { persistently } from './files/attempts';
 export { loader, type PictureSizes } from './files/loader';
 export * from './geometry';

@@ -81,12 +81,12 @@ test('pausing a subtree silences the input bound there now, but no engine event'
   const panel = new Node();
   scene.addChild(panel);
   button('old', panel);
-  const listener = events.on('answer', () => heard.push('answer'));
+  const listener = events.on('game_on_show', () => heard.push('answer'));
   panel.pauseInput();
   panel.pauseInput();
   expect(tapped()).toBe('');
   input.keyReleased('a');
-  events.raise('answer');
+  events.raise('game_on_show');
   expect(heard).toEqual(['answer']);
   button('new', panel);
   expect(tapped()).toBe('new');
@@ -98,13 +98,13 @@ test('pausing a subtree silences the input bound there now, but no engine event'
 
 test('the dispatch switch loses input and engine events; actions go on', () => {
   button('button');
-  const listener = events.on('news', () => heard.push('news'));
+  const listener = events.on('game_on_show', () => heard.push('news'));
   let frames = 0;
   scene.schedule(() => frames++, 0);
   dispatch.enabled = false;
   input.tap(50, 50);
   input.keyReleased('a');
-  events.raise('news');
+  events.raise('game_on_show');
   director.step(0.1);
   dispatch.enabled = true;
   director.step(0.1);

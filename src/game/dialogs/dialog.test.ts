@@ -32,7 +32,7 @@ class TestDialog extends Dialog<typeof settings> {
     this.button.setPosition(300, 200);
     this.button.addClickEventListener(() => heard.push(`${word} pressed`));
     this.background?.addChild(this.button);
-    this.addCustomListener('news', () => heard.push(`${word} news`));
+    this.addCustomListener('money_updated', () => heard.push(`${word} news`));
     this.displayDialog(() => heard.push(`${word} open`));
   }
 
@@ -97,7 +97,7 @@ test('of two open dialogs only the upper one hears, and one press of the back ke
   expect(await after(press)).toEqual(['upper pressed']);
   expect(await after(pressBack)).toEqual(['upper closed']);
   expect(await after(press)).toEqual(['lower pressed']);
-  expect(await after(() => events.raise('news'))).toEqual(['lower news']);
+  expect(await after(() => events.raise('money_updated'))).toEqual(['lower news']);
   expect(await after(pressBack)).toEqual(['lower closed']);
   expect(await after(pressBack)).toEqual(['scene key']);
 });
@@ -135,7 +135,7 @@ test('a scene that comes back is free of the dialogs that were open when it left
   director.run(scene);
   expect(scene.children).toEqual([]);
   expect(await after(press)).toEqual(['scene touched']);
-  expect(await after(() => events.raise('news'))).toEqual([]);
+  expect(await after(() => events.raise('money_updated'))).toEqual([]);
 });
 
 test('a window that turns while the dialog comes in finds it in the middle, in its other look', async () => {

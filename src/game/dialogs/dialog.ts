@@ -14,6 +14,8 @@ import {
   call,
   dialogStack,
   director,
+  type EventName,
+  type EventValues,
   easeOut,
   events,
   fadeOut,
@@ -270,7 +272,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   // ---- events of the game
 
   /** Hears an event of the engine for as long as the dialog is open. */
-  addCustomListener<Value>(name: string, hear: (value: Value) => void): void {
+  addCustomListener<Name extends EventName>(name: Name, hear: (value: EventValues[Name]) => void): void {
     events.on(name, hear, this);
   }
 

@@ -8,37 +8,37 @@ beforeEach(() => {
 
 test('callbacks run in order of binding until one answers false', () => {
   const calls: string[] = [];
-  CustomEvents.bind('turned', (name: string) => calls.push(`a ${name}`));
-  CustomEvents.bind('turned', () => calls.push('b') > 5);
-  CustomEvents.bind('turned', () => calls.push('c'));
-  expect(CustomEvents.trigger('turned', 'left')).toBe(true);
+  CustomEvents.bind('screen_orientation_changed', (name: string) => calls.push(`a ${name}`));
+  CustomEvents.bind('screen_orientation_changed', () => calls.push('b') > 5);
+  CustomEvents.bind('screen_orientation_changed', () => calls.push('c'));
+  expect(CustomEvents.trigger('screen_orientation_changed', 'left')).toBe(true);
   expect(calls).toEqual(['a left', 'b']);
-  expect(CustomEvents.trigger('never bound')).toBeUndefined();
+  expect(CustomEvents.trigger('full_screen_changed')).toBeUndefined();
 });
 
 test('unbind takes one entry of a callback; a pass under way still calls it, and no added one', () => {
   const calls: string[] = [];
   const later = () => calls.push('later');
   const added = () => calls.push('added');
-  CustomEvents.bind('x', () => {
-    CustomEvents.unbind('x', later);
-    CustomEvents.bind('x', added);
+  CustomEvents.bind('full_screen_changed', () => {
+    CustomEvents.unbind('full_screen_changed', later);
+    CustomEvents.bind('full_screen_changed', added);
   });
-  CustomEvents.bind('x', later);
-  CustomEvents.trigger('x');
+  CustomEvents.bind('full_screen_changed', later);
+  CustomEvents.trigger('full_screen_changed');
   expect(calls).toEqual(['later']);
-  CustomEvents.trigger('x');
+  CustomEvents.trigger('full_screen_changed');
   expect(calls).toEqual(['later', 'added']);
 });
 
 test('a callback bound once for two names is used up by the first', () => {
   let calls = 0;
-  CustomEvents.one('wide high', () => {
+  CustomEvents.one('full_screen_changed screen_orientation_changed', () => {
     calls += 1;
   });
-  CustomEvents.trigger('high');
-  CustomEvents.trigger('wide');
-  CustomEvents.trigger('high');
+  CustomEvents.trigger('screen_orientation_changed');
+  CustomEvents.trigger('full_screen_changed');
+  CustomEvents.trigger('screen_orientation_changed');
   expect(calls).toBe(1);
 });
 
@@ -47,12 +47,12 @@ test('an empty name unbinds nothing, no argument everything, and the buses are a
   const count = () => {
     calls += 1;
   };
-  CustomEvents.bind('x', count);
+  CustomEvents.bind('full_screen_changed', count);
   CustomEvents.unbind('');
   TransportEvents.unbind();
-  TransportEvents.trigger('x');
-  CustomEvents.trigger('x');
+  TransportEvents.trigger('full_screen_changed' as 'time_loaded');
+  CustomEvents.trigger('full_screen_changed');
   expect(calls).toBe(1);
   CustomEvents.unbind();
-  expect(CustomEvents.trigger('x')).toBeUndefined();
+  expect(CustomEvents.trigger('full_screen_changed')).toBeUndefined();
 });

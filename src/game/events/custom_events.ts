@@ -7,25 +7,33 @@
  * was removed meanwhile, and skips those that were added.
  */
 
+import type { GameEvents } from './game_events';
+import type { ResponseEventName } from './response_events';
+
+type LayoutChange = (typeof GameEvents)['fullScreenChanged' | 'screenOrientationChanged'];
+
 /** A listener names the types of the values that its event carries; the bus passes them on unseen. */
 type Callback = (...values: never[]) => unknown;
 type AnyValues = (...values: unknown[]) => unknown;
 
-export interface EventBus {
-  /** Adds the callback to each of the names, which are separated by single blanks. */
-  bind(names: string, callback: Callback): EventBus;
+/** One name, or two with a blank between them. */
+type Names<Name extends string> = Name | `${Name} ${Name}`;
+
+export interface EventBus<Name extends string> {
+  /** Adds the callback to each of the names. */
+  bind(names: Names<Name>, callback: Callback): EventBus<Name>;
   /** As `bind`, for one call only: the first of the names to be triggered uses it up for all of them. */
-  one(names: string, callback: Callback): EventBus;
+  one(names: Names<Name>, callback: Callback): EventBus<Name>;
   /** Calls the name's callbacks in order until one answers `false`. True when the name was ever bound. */
-  trigger(name: string, ...values: unknown[]): true | undefined;
+  trigger(name: Name, ...values: unknown[]): true | undefined;
   /** Without arguments empties the bus; with names drops their callbacks; with a callback its first entry. */
-  unbind(names?: string, callback?: Callback): EventBus;
+  unbind(names?: Names<Name> | '', callback?: Callback): EventBus<Name>;
 }
 
-function createBus(): EventBus {
+function createBus<Name extends string>(): EventBus<Name> {
   const lists = new Map<string, Callback[]>();
 
-  const bus: EventBus = {
+  const bus: EventBus<Name> = {
     bind(names, callback) {
       for (const name of names.split(' ')) {
         const list = lists.get(name);
@@ -71,5 +79,5 @@ function createBus(): EventBus {
   return bus;
 }
 
-export const CustomEvents = createBus();
-export const TransportEvents = createBus();
+export const CustomEvents = createBus<LayoutChange>();
+export const TransportEvents = createBus<ResponseEventName>();

@@ -114,7 +114,7 @@ test('a new player whose first level is refused, or whose request fails, comes t
     await start();
     expect(opened).toMatchObject({ name: 'EpisodeScene' });
     // Nobody waits for the level any more.
-    events.raise('start_level', { levelId: 1 });
+    events.raise('start_level', { levelId: 1, startupBoosters: [] });
     expect(opened).toMatchObject({ name: 'EpisodeScene' });
   }
 });

@@ -19,7 +19,6 @@ import { changeLocale, chooseLanguage } from '../assets/languages';
 import { resources } from '../assets/resource_manager';
 import { ResourcesLoader } from '../assets/resources_loader';
 import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '../assets/sprite_sheets';
-import type { ConnectionLost } from '../dialogs/system/offline_dialog';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
@@ -238,12 +237,12 @@ export class GameLauncher {
       this.onTimeLoaded(answer);
       takeEventSchedule(answer);
     });
-    const hear = <T>(name: string, fn: (value: T) => void) => events.on(name, fn, this);
-    hear<{ changedEpisode?: boolean }>(GameEvents.winLevel, ({ changedEpisode }) => {
+    const on = events.for(this);
+    on(GameEvents.winLevel, ({ changedEpisode }) => {
       if (changedEpisode) this.checkAndLoadEpisodeResources(undefined, true);
     });
-    hear('game_on_show', () => this.onGameShow());
-    hear('orientation_changed', canvas.onScreenOrientationChanged);
+    on('game_on_show', () => this.onGameShow());
+    on('orientation_changed', canvas.onScreenOrientationChanged);
     this.stopMeter = director.onStep((seconds) => gameProfiler.update(seconds));
     if (!Integration.isNative && Integration.isSupported('mobile_view') && isMobileDevice()) {
       canvas.watchWindow();
@@ -254,7 +253,7 @@ export class GameLauncher {
   private bindErrorEventListeners(): void {
     Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
     Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
-    events.on<ConnectionLost>(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
+    events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
   }
 
   /** The app is back in front; on the web the server keeps the time. */

@@ -64,7 +64,7 @@ test('an end of a curve that is dragged takes its control point along', () => {
   director.run(scene);
   const told: object[] = [];
   setLog(() => {});
-  events.on<object>('UIHelper_bezier_updated', (update) => told.push(update), scene);
+  events.on('UIHelper_bezier_updated', (update) => told.push(update), scene);
   const at = (x: number, y: number) => ({ x, y });
   const name = UIHelper.showBezierPath(scene, at(0, 0), at(0, 100), at(100, 100), at(100, 0));
   input.touchBegan(5, 5);

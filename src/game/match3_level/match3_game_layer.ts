@@ -17,7 +17,6 @@ import { FpsProfiler } from '../platform/fps_profiler';
 import { Integration } from '../platform/integration';
 import { dialogs, scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
-import type { ActionData } from '../transport/actions';
 import { ask } from '../transport/ask';
 import { newRequestId } from '../transport/request_client';
 import { cellName, Tutorial } from '../tutorials/tutorial';
@@ -42,7 +41,6 @@ import type {
 import type { LevelSceneArgs } from './level_scene_args';
 import { LevelSounds } from './level_sounds';
 import { decorators } from './model/codes';
-import type { IngameBooster } from './model/constants';
 import { connectBoard } from './model/environment';
 import { Level } from './model/level';
 import type { Element } from './model/objects/element';
@@ -246,22 +244,20 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   // ---- what it hears
 
   private bindEventListeners(): void {
-    const hear = <T>(name: string, fn: (data: T) => void) => events.on(name, fn, this);
+    const on = events.for(this);
     const { movesToBuy, movesToAsk, movesFromAdvertising } = Level;
     this.onTouch(this.boardInput);
-    hear<{ boosterName: IngameBooster }>(GameEvents.boosterEvent, ({ boosterName }) =>
-      this.boosterAim.toggle(boosterName),
-    );
-    hear<boolean | undefined>(GameEvents.levelFailed, (byPlayer) => void this.lose(byPlayer === true));
-    hear(GameEvents.quitLevel, () => dialogs.open('QuitLevelDialog', this.level));
-    hear<{ sound: boolean }>(GameEvents.toggleSound, ({ sound }) => {
+    on(GameEvents.boosterEvent, ({ boosterName }) => this.boosterAim.toggle(boosterName));
+    on(GameEvents.levelFailed, (byPlayer) => void this.lose(byPlayer === true));
+    on(GameEvents.quitLevel, () => dialogs.open('QuitLevelDialog', this.level));
+    on(GameEvents.toggleSound, ({ sound }) => {
       if (sound) this.sounds.playBackgroundSounds();
       else this.sounds.stopBackgroundSounds();
     });
-    hear(GameEvents.buyAlarmClockMoves, () => this.addAlarmClockMoves(movesToBuy));
-    hear(GameEvents.askAlarmClockMoves, () => this.addAlarmClockMoves(movesToAsk));
-    hear(GameEvents.askMoves, () => this.refillEndedAlarmClocks(movesToAsk));
-    hear<ActionData<'advertising_success'>>(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
+    on(GameEvents.buyAlarmClockMoves, () => this.addAlarmClockMoves(movesToBuy));
+    on(GameEvents.askAlarmClockMoves, () => this.addAlarmClockMoves(movesToAsk));
+    on(GameEvents.askMoves, () => this.refillEndedAlarmClocks(movesToAsk));
+    on(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
       if (advertisingTarget === 'alarm_clock_moves') this.addAlarmClockMoves(movesFromAdvertising);
       if (advertisingTarget === 'moves') this.refillEndedAlarmClocks(movesFromAdvertising);
     });

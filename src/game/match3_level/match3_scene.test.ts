@@ -332,9 +332,12 @@ test("a friend's or an advertisement's help also refills clocks that have run ou
   const clock = () => level.alarmClocks()[0]?.alarmClockMoves;
   events.raise(GameEvents.askMoves);
   expect(clock()).toBe(5);
-  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' });
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves', advertisingType: 'rewarded' });
   expect(clock()).toBe(5);
-  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'alarm_clock_moves' });
+  events.raise(GameEvents.advertisingSuccess, {
+    advertisingTarget: 'alarm_clock_moves',
+    advertisingType: 'rewarded',
+  });
   expect(clock()).toBe(7);
 });
 

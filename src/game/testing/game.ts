@@ -31,7 +31,7 @@ export class TestGame {
   }: { build?: BuildKind; platform?: string; seed?: number } = {}) {
     this.device = new TestDevice(undefined, build, platform);
     setRandom(seededRandom(seed));
-    const names = new Set<string>([...Object.values(GameEvents), ResponseEvents.serverError]);
+    const names = new Set([...Object.values(GameEvents), ResponseEvents.serverError]);
     for (const name of names) events.on(name, (value) => this.heard.push({ name, value }), this);
     this.start();
   }

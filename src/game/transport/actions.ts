@@ -264,6 +264,6 @@ export type AnswerRecord = Record<string, unknown> & { failure?: string | null }
 /** The answer to an action, as the rules on the device and the game server both give it. */
 export interface GameEventResponse {
   event_type?: string;
-  eventName: string;
+  eventName: ActionName;
   data: AnswerRecord;
 }

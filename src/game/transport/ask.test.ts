@@ -80,7 +80,8 @@ test.each<[string, typeof answers, object]>([
 
 test('a quiet request is no business of the notices; sent again it is known by its id', async () => {
   const notices: string[] = [];
-  for (const name of ['connectionLost', 'server_error']) events.on(name, () => notices.push(name), notices);
+  for (const name of ['connectionLost', 'server_error'] as const)
+    events.on(name, () => notices.push(name), notices);
   Transport.bind(ResponseEvents.serverError, () => notices.push('trouble'));
   answers = [[500, {}], [0], [0], [200, { event_type: 'server_error' }]];
   for (let i = 0; i < 3; i++) {

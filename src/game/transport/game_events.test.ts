@@ -75,7 +75,8 @@ describe('order', () => {
       save.call(player, changes);
     };
     const listener = {};
-    for (const name of ['lives_updated', 'money_updated']) events.on(name, () => steps.push(name), listener);
+    for (const name of ['lives_updated', 'money_updated'] as const)
+      events.on(name, () => steps.push(name), listener);
 
     const data = apply('win_level', {
       levelId: 580,

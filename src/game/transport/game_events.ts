@@ -21,6 +21,7 @@ import type {
   AnswerRecord,
   Failure,
   GameEventResponse,
+  Refusal,
 } from './actions';
 import { levelOutcomes } from './outcomes/levels';
 import type { Outcomes } from './outcomes/outcome';
@@ -111,15 +112,15 @@ export function onEventInitiated(response: GameEventResponse): void {
   const hear = waiting.get(response);
   const player = getCurrentPlayer();
   if (data.failure) {
-    const notices = refusals.get(data.failure)?.(player, data) ?? [];
+    const notify = refusals.get(data.failure)?.(player, data);
     hear?.({ granted: false, failure: data.failure });
-    for (const [notice, value] of notices) events.raise(notice, value);
+    notify?.();
     return;
   }
   Object.assign(data, outcomes.get(eventName)?.(player, data));
   timers.after(ownEventDelay, () => {
     hear?.({ granted: true, data: data as never });
-    events.raise(eventName, data);
+    events.raise(eventName, data as never);
   });
 }
 
@@ -135,26 +136,38 @@ const topics: readonly Outcomes[] = [
 ];
 const outcomes = new Map(topics.flatMap((topic) => Object.entries(topic) as [string, AnyOutcome][]));
 
-type Notice = readonly [name: string, value?: unknown];
+type Notify = () => void;
+type AnyRefusal = (player: Player, answer: AnswerRecord) => Notify | undefined;
 
-/** What the player's side learns from a refusal, and the notices to raise. Other kinds change nothing. */
-const refusalKinds: Record<Failure, (player: Player, answer: AnswerRecord) => readonly Notice[]> = {
-  not_enough_money: (_player, { target }) => [[GameEvents.purchaseFailed, { target }]],
+/** What the player's side learns from a refusal; what it returns raises the notices. Other kinds change nothing. */
+const refusalKinds: {
+  readonly [Kind in Failure]: (
+    player: Player,
+    answer: Extract<Refusal, { failure: Kind }>,
+  ) => Notify | undefined;
+} = {
+  not_enough_money:
+    (_player, { target }) =>
+    () =>
+      events.raise(GameEvents.purchaseFailed, { target }),
   not_enough_lives(player) {
     player.setLives(0);
-    return [[GameEvents.livesUpdated], [GameEvents.levelStartFailed]];
+    return () => {
+      events.raise(GameEvents.livesUpdated);
+      events.raise(GameEvents.levelStartFailed);
+    };
   },
-  gacha_unavailable(player, answer) {
-    const { gachaFreeSpinAvailable, isWonLevelsToday } = answer as Partial<Record<string, boolean>>;
+  gacha_unavailable(player, { gachaFreeSpinAvailable, isWonLevelsToday }) {
     player.updateAttributes({ gachaFreeSpinAvailable, isWonLevelsToday });
-    return [[GameEvents.gachaSpinFailed]];
+    return () => events.raise(GameEvents.gachaSpinFailed);
   },
-  daily_reward_unavailable: () => [],
-  progressive_reward_update_unavailable: () => [[GameEvents.progressiveRewardUpdateUnavailable]],
-  progressive_reward_unavailable: () => [[GameEvents.progressiveRewardUnavailable]],
+  daily_reward_unavailable: () => undefined,
+  progressive_reward_update_unavailable: () => () =>
+    events.raise(GameEvents.progressiveRewardUpdateUnavailable),
+  progressive_reward_unavailable: () => () => events.raise(GameEvents.progressiveRewardUnavailable),
   bonus_level_unavailable(player, { bonusLevelUnlocker }) {
-    player.updateBonusLevelTime((bonusLevelUnlocker ?? {}) as Record<string, number>);
-    return [[GameEvents.bonusLevelUnavailable]];
+    player.updateBonusLevelTime(bonusLevelUnlocker ?? {});
+    return () => events.raise(GameEvents.bonusLevelUnavailable);
   },
 };
-const refusals = new Map(Object.entries(refusalKinds));
+const refusals = new Map(Object.entries(refusalKinds) as [string, AnyRefusal][]);

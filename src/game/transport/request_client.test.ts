@@ -29,7 +29,7 @@ beforeEach(() => {
     const [status, text] = answers.shift() ?? [0, ''];
     return { status, text, headers: {} };
   });
-  for (const name of ['server_error', 'connectionLost']) {
+  for (const name of ['server_error', 'connectionLost'] as const) {
     events.on(name, (value) => happened.push(`${name} ${JSON.stringify(value) ?? ''}`.trim()), owner);
   }
 });

@@ -103,7 +103,7 @@ export function unbindIfExists(name: ResponseEventName): void {
 
 /** An answer that nobody waits for is dropped. */
 export function dispatch(name: string, answer: object): void {
-  if (bound.has(name)) TransportEvents.trigger(name, answer);
+  if (bound.has(name)) TransportEvents.trigger(name as ResponseEventName, answer);
 }
 
 // ---- requests

@@ -8,6 +8,7 @@ import { white } from '../../components/buttons/feedback';
 import { ImageButton } from '../../components/buttons/image_button';
 import { Label, type LabelSize } from '../../components/label';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
+import type { RequestContext } from '../../events/event_values';
 import { GameEvents } from '../../events/game_events';
 import { positions, type Settings } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
@@ -78,10 +79,6 @@ const reportedHosts: Readonly<Record<string, string | undefined>> = {
   LevelSuccessDialog: 'victory',
 };
 
-type RequestKey = 'send_live' | 'invite';
-/** The request's id comes on Facebook only. */
-type SentRequest = readonly [receiver: UserId, key: RequestKey, request?: UserId];
-
 /** Names of wide characters become a little smaller, then shorter. */
 const leastNameScale = 0.8;
 
@@ -132,7 +129,7 @@ export class Highscores extends Sprite {
 
   override onEnter(): void {
     super.onEnter();
-    events.on<SentRequest>(GameEvents.requestSuccess, (request) => this.onRequestSuccess(request), this);
+    events.on(GameEvents.requestSuccess, (request) => this.onRequestSuccess(request), this);
     this.fillList();
   }
 
@@ -267,7 +264,7 @@ export class Highscores extends Sprite {
   }
 
   /** Tells the game server, and marks the friend's row. After a refusal the row can be pressed again. */
-  onRequestSuccess([receiver, key, request]: SentRequest): void {
+  onRequestSuccess([receiver, key, request]: RequestContext): void {
     if (key === 'invite') {
       endpoints.updateLastInvitedFriends({ receiver_ids: receiver });
     } else {

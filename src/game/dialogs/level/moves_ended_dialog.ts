@@ -9,6 +9,7 @@ import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
+import type { RequestContext } from '../../events/event_values';
 import { GameEvents } from '../../events/game_events';
 import { putOn } from '../../layout/places';
 import { positions, type Sized } from '../../layout/positions';
@@ -56,9 +57,6 @@ const portraitGap = 10;
 
 /** The white of the dial, as shares of the clock's picture, and how large a dial the number is made for. */
 const clockFace = { y: 0.464, radius: 0.275, numberRadius: 23 } as const;
-
-/** What the network's box for requests reports; the third is the request's id there. */
-type RequestOutcome = readonly [unknown?, unknown?, id?: string | number];
 
 /** The goal's picture of an alarm clock, with a 0 in place of its hands. */
 function stoppedClock(size: GoalSpriteSize): Sprite {
@@ -113,9 +111,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     const leave = () => this.closeDialog(() => this.onClose());
     this.addCustomListener(GameEvents.advertisingSuccess, leave);
     this.addCustomListener(GameEvents.advertisingFailed, leave);
-    this.addCustomListener<RequestOutcome>(GameEvents.requestSuccess, (outcome) =>
-      this.onRequestSuccess(outcome),
-    );
+    this.addCustomListener(GameEvents.requestSuccess, (outcome) => this.onRequestSuccess(outcome));
     this.addCustomListener(GameEvents.requestFailed, () => this.nextFriendForRequest());
     this.addCustomListener(GameEvents.requestCancelled, () => {
       if (this.friends.length > 1) this.nextFriendForRequest();
@@ -267,12 +263,11 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     services.requests.send(friend.id, 'send_live', t('moves_ended.request_text'));
   }
 
-  private onRequestSuccess(outcome: RequestOutcome | undefined): void {
+  private onRequestSuccess([, , id]: RequestContext): void {
     const [friend] = this.friends;
     if (!friend) return;
     events.raise(this.isOutOfMoves() ? GameEvents.askMoves : GameEvents.askAlarmClockMoves);
     this.level.movesAsked = true;
-    const id = outcome?.[2];
     endpoints.createAppRequest({
       ...(id === undefined ? {} : { request_id: id }),
       receiver_id: friend.id,

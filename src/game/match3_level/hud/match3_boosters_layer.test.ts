@@ -31,11 +31,7 @@ beforeEach(() => {
   );
   told = [];
   hasFilm = false;
-  events.on<{ boosterName: string }>(
-    GameEvents.boosterEvent,
-    ({ boosterName }) => told.push(boosterName),
-    game,
-  );
+  events.on(GameEvents.boosterEvent, ({ boosterName }) => told.push(boosterName), game);
   for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog'] as const) {
     dialogs.register(
       name,
@@ -120,10 +116,10 @@ test('a used booster is counted down and put back, and stays chosen while the sc
 
 test('a hammer won by a film is used before anything else', async () => {
   show(20, { hammer: 2 });
-  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
   expect(items()).toHaveLength(3);
   hasFilm = true;
-  events.raise(GameEvents.advertisingCheck, { type: 'rewarded' });
+  events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
   await time.play(600);
   const places = items().map(({ y }) => Math.round(y));
   expect(places).toEqual([285, 95, -95, -285]);
@@ -131,11 +127,14 @@ test('a hammer won by a film is used before anything else', async () => {
   tap('hammer');
   expect(tap('advertising')).toEqual(['film']);
   hasFilm = false;
-  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'ingameBooster' });
+  events.raise(GameEvents.advertisingSuccess, {
+    advertisingTarget: 'ingameBooster',
+    advertisingType: 'rewarded',
+  });
   expect(told).toEqual(['film', 'GetAdvertisingIngameBoosterDialog', 'hammer', 'advertising']);
   expect([...tap('hammer'), ...tap('advertising')]).toEqual([]);
   // Another film, for moves: the hammer has been won all the same.
-  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' });
+  events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves', advertisingType: 'rewarded' });
   expect(items()).toHaveLength(4);
   events.raise(GameEvents.boosterUsed, 'advertising');
   expect(looks()).toEqual({ hammer: '2', balloon: 'add', crossed_arrows: 'add' });

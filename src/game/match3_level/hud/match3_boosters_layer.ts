@@ -33,7 +33,6 @@ import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import type { ActionData } from '../../transport/actions';
 import type { BoostersLayer, LevelController, ViewOptions } from '../level_layers';
 import { type IngameBooster, ingameBoosterInfo } from '../model/constants';
 import type { Level } from '../model/level';
@@ -114,20 +113,20 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     super.onEnter();
     this.level = undefined;
     this.boosterHintDisplayed = false;
-    const hear = <T>(name: string, fn: (data: T) => void) => events.on(name, fn, this);
-    hear<string>(GameEvents.boosterUsed, (name) => this.updateBooster(name));
-    hear<string>(GameEvents.ingameBoosterPurchased, (name) => this.updateBooster(name));
-    hear<ActionData<'payment_success'>>(GameEvents.paymentSuccess, ({ firstPurchaseGiftGained }) => {
+    const on = events.for(this);
+    on(GameEvents.boosterUsed, (name) => this.updateBooster(name));
+    on(GameEvents.ingameBoosterPurchased, (name) => this.updateBooster(name));
+    on(GameEvents.paymentSuccess, ({ firstPurchaseGiftGained }) => {
       if (firstPurchaseGiftGained) this.updateBooster('hammer');
     });
-    hear<{ type: string }>(GameEvents.advertisingCheck, ({ type }) => {
+    on(GameEvents.advertisingCheck, ({ type }) => {
       if (type === 'rewarded') this.animateAdvertisingBooster();
     });
-    hear<ActionData<'advertising_success'>>(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
+    on(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
       if (advertisingTarget === 'ingameBooster') this.presentWonHammer();
       else this.withdrawFilm();
     });
-    hear<ActionData<'advertising_failed'>>(GameEvents.advertisingFailed, ({ advertisingType }) => {
+    on(GameEvents.advertisingFailed, ({ advertisingType }) => {
       if (advertisingType === 'rewarded') this.withdrawFilm();
     });
   }

@@ -4,6 +4,7 @@ import { Label } from '../../components/label';
 import type { ProgressStar } from '../../components/progress/progress_star';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
+import type { AdvertisingPlacement } from '../../platform/services/advertising';
 import { TestGame } from '../../testing/game';
 import type { LevelController } from '../level_layers';
 import type { LevelId, LevelRecord } from '../model/record';
@@ -107,16 +108,24 @@ test('each score that is reached lets one star fly', () => {
 
 test('more moves, by whatever way they come', () => {
   const [, level] = show({ moves: 3 });
-  const after = (name: string, data?: unknown) => {
+  const after = (raise: () => void) => {
     game.forget();
-    events.raise(name, data);
+    raise();
     return [level.moves, game.forget().includes(GameEvents.buyAlarmClockMoves)];
   };
-  expect(after(GameEvents.buyMoves, { alarmClockEnded: false })).toEqual([8, false]);
-  expect(after(GameEvents.buyMoves, { alarmClockEnded: true })).toEqual([13, true]);
-  expect(after(GameEvents.askMoves)).toEqual([18, false]);
-  expect(after(GameEvents.advertisingSuccess, { advertisingTarget: 'moves' })).toEqual([20, false]);
-  expect(after(GameEvents.advertisingSuccess, { advertisingTarget: 'ingameBooster' })).toEqual([20, false]);
+  const watched = (advertisingTarget: AdvertisingPlacement) =>
+    events.raise(GameEvents.advertisingSuccess, { advertisingTarget, advertisingType: 'rewarded' });
+  expect(after(() => events.raise(GameEvents.buyMoves, { times: 0, alarmClockEnded: false }))).toEqual([
+    8,
+    false,
+  ]);
+  expect(after(() => events.raise(GameEvents.buyMoves, { times: 0, alarmClockEnded: true }))).toEqual([
+    13,
+    true,
+  ]);
+  expect(after(() => events.raise(GameEvents.askMoves))).toEqual([18, false]);
+  expect(after(() => watched('moves'))).toEqual([20, false]);
+  expect(after(() => watched('ingameBooster'))).toEqual([20, false]);
 });
 
 test('a turned screen shows every goal as far as it has come', () => {

@@ -12,7 +12,6 @@ import { positions } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
 import { LevelLogic } from '../../models/level_logic';
 import { t } from '../../platform/i18n';
-import type { ActionData } from '../../transport/actions';
 import type { InfoLayer, LevelController, ViewOptions } from '../level_layers';
 import { Level } from '../model/level';
 import type { Goal } from '../model/objects/goal';
@@ -62,22 +61,15 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
   override onEnter(): void {
     super.onEnter();
     const { movesToBuy, movesToAsk, movesFromAdvertising } = Level;
-    events.on<ActionData<'buy_moves'>>(
-      GameEvents.buyMoves,
-      ({ alarmClockEnded }) => {
-        this.incrementMoves(movesToBuy);
-        if (alarmClockEnded) events.raise(GameEvents.buyAlarmClockMoves);
-      },
-      this,
-    );
-    events.on(GameEvents.askMoves, () => this.incrementMoves(movesToAsk), this);
-    events.on<ActionData<'advertising_success'>>(
-      GameEvents.advertisingSuccess,
-      ({ advertisingTarget }) => {
-        if (advertisingTarget === 'moves') this.incrementMoves(movesFromAdvertising);
-      },
-      this,
-    );
+    const on = events.for(this);
+    on(GameEvents.buyMoves, (purchase) => {
+      this.incrementMoves(movesToBuy);
+      if (purchase.alarmClockEnded) events.raise(GameEvents.buyAlarmClockMoves, purchase);
+    });
+    on(GameEvents.askMoves, () => this.incrementMoves(movesToAsk));
+    on(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
+      if (advertisingTarget === 'moves') this.incrementMoves(movesFromAdvertising);
+    });
   }
 
   override onExit(): void {
