@@ -5,7 +5,8 @@
 import { events, startRenderer } from './engine';
 import { RequestLoader } from './game/components/waiting/request_loader';
 import { launcher } from './game/launcher/launcher';
-import { loadLevels } from './game/levels/levels';
+import { levelFiles } from './game/levels/files';
+import { provideLevels } from './game/levels/levels';
 import { openShop } from './game/models/shop/shop';
 import { type BuildKind, Integration } from './game/platform/integration';
 import { type GameServices, provideServices, standIns } from './game/platform/services/services';
@@ -25,7 +26,7 @@ export async function openGame(
 ): Promise<void> {
   Integration.build = build;
   registerScreens();
-  loadLevels();
+  provideLevels(levelFiles);
   provideServices({ ...shared, ...own });
   await startRenderer(document.getElementById('game') ?? document.body);
   document.addEventListener('visibilitychange', () => {

@@ -6,9 +6,11 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { log } from '../../src/engine';
+import { loadAllLevels, provideLevels } from '../../src/game/levels/levels';
 import { openShop } from '../../src/game/models/shop/shop';
 import { readJson, writeJson } from '../../src/game/models/storage/json_record';
 import { provideServices } from '../../src/game/platform/services/services';
+import { levelFiles } from '../../tools/levels/files';
 import { creditPackages } from './credit_packages';
 import { isPlayerId, Players } from './players';
 import { drawPortrait } from './portraits';
@@ -50,9 +52,12 @@ export class GameServer {
   readonly players: Players;
   /** Signatures hold for one run of the server; a page from before has to be loaded again. */
   private readonly secret = randomBytes(32);
+  private readonly levels: Promise<unknown>;
 
   constructor({ folder, platform }: { folder: string; platform: string }) {
     this.players = new Players(folder, platform);
+    provideLevels(levelFiles);
+    this.levels = loadAllLevels();
     const shop = openShop();
     shop.creditPackages.populate(creditPackages);
     provideServices({ shop });
@@ -87,6 +92,7 @@ export class GameServer {
   private async answer(request: IncomingMessage, address: string, query: URLSearchParams): Promise<string> {
     const playerId = this.signer(request);
     const body = await readBody(request);
+    await this.levels;
     const requestId = request.headers['x-request-id'];
 
     // From here on nothing waits: the rules know one player at a time.

@@ -6,7 +6,6 @@
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { clock, log, setStorage, setTimers } from '../../src/engine';
-import { loadLevels } from '../../src/game/levels/levels';
 import { keepCurrentPlayer } from '../../src/game/models/player/current_player';
 import { Player } from '../../src/game/models/player/player';
 import type { TimedEventsData } from '../../src/game/models/player/player_record';
@@ -33,7 +32,6 @@ export class Players {
     platform: string,
   ) {
     mkdirSync(folder, { recursive: true });
-    loadLevels();
     // The rules decide here as they do on a phone, for players who come from the platform's network.
     Integration.reset('native', platform);
     // Nobody listens to the events that would follow, and every request brings the players' clock up to date.

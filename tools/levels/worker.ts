@@ -1,24 +1,21 @@
 /** A process of the level workshop: plays one level many times. */
-import { episodes } from '../../src/game/levels/levels';
+import { type LevelPage, readLevel } from '../../src/game/levels/page';
+import type { LevelId } from '../../src/game/match3_level/model/record';
 import { type Game, playFairly } from '../../src/game/match3_level/turn/testing/fair_player';
 import { serveJobs } from '../pool';
 
 export interface Games {
-  readonly episode: string;
-  readonly id: string;
-  /** In place of the level's own. */
-  readonly moves?: number;
+  readonly id: LevelId;
+  readonly page: LevelPage;
   readonly firstSeed: number;
   readonly count: number;
 }
 
 const jobs = {
-  async play({ episode, id, moves, firstSeed, count }: Games): Promise<Game[]> {
-    const record = episodes[episode][id];
+  async play({ id, page, firstSeed, count }: Games): Promise<Game[]> {
+    const record = readLevel(page);
     const games: Game[] = [];
-    for (let i = 0; i < count; i++) {
-      games.push(await playFairly(id, { ...record, moves: moves ?? record.moves }, firstSeed + i));
-    }
+    for (let i = 0; i < count; i++) games.push(await playFairly(id, record, firstSeed + i));
     return games;
   },
 };

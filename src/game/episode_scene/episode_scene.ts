@@ -24,8 +24,8 @@ import { GameEvents } from '../events/game_events';
 import { isInputEnabled } from '../layout/input_switch';
 import { positions } from '../layout/positions';
 import { onRelayout } from '../layout/relayout';
+import { hasLevels } from '../levels/levels';
 import type { LevelId } from '../models/ids';
-import { LevelLogic } from '../models/level_logic';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
@@ -125,8 +125,7 @@ export class EpisodeScene extends Scene {
   private showMap(): void {
     const { episode } = getCurrentPlayer();
     // Of the episodes to come there are no levels yet.
-    const hasLevels = LevelLogic.getLevelData(LevelLogic.levelNumberByIndex(episode, 1)) !== undefined;
-    const shown = hasLevels ? episode : 1;
+    const shown = hasLevels(episode) ? episode : 1;
     this.map?.removeFromParent();
     const map = new EpisodeMap(shown, openLevel);
     this.map = map;

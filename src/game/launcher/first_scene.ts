@@ -13,6 +13,7 @@ import { Integration } from '../platform/integration';
 import { scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
+import { fetchLevel } from '../transport/fetch_level';
 import { Transport } from '../transport/transport';
 import { getFinishedParams } from './after_win';
 import { isEpisodeComplete } from './episode_prefetch';
@@ -88,6 +89,8 @@ export async function runFirstScene(wishes: PageWishes, openMap: () => void): Pr
     scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
   } else if (wishes.levelAttributes) {
     runLevel({ data: wishes.levelAttributes, skipIntro: true }, openMap);
-  } else if (episode === 1 && level === 1) await startFirstLevel(level, openMap);
-  else openMap();
+  } else if (episode === 1 && level === 1) {
+    await fetchLevel(level);
+    await startFirstLevel(level, openMap);
+  } else openMap();
 }

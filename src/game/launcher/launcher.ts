@@ -22,6 +22,7 @@ import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '.
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
+import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import type { GameDataAnswer } from '../models/storage/game_data';
@@ -57,6 +58,11 @@ const answersHeard = [
 
 /** Written by the asset build. */
 const pictureSizes = 'res/pictures.json';
+
+/** The levels of the player's place, a new one included, before they are needed. Who needs them tells of a failure. */
+function fetchNextLevels(): void {
+  LevelLogic.fetchLevelData(getCurrentPlayer().level).catch(() => {});
+}
 
 export class GameLauncher {
   /** ms between two looks for new mail */
@@ -155,6 +161,7 @@ export class GameLauncher {
     };
     const files = resources.getResources('base', options);
     if (isFirstVisit() && !options.test) postponeOthers(files);
+    fetchNextLevels();
     LoaderScene.preload(files, () => {
       addSheets(sheetsAtStart(options));
       audioManager.init();
@@ -240,6 +247,7 @@ export class GameLauncher {
     const on = events.for(this);
     on(GameEvents.winLevel, ({ changedEpisode }) => {
       if (changedEpisode) this.checkAndLoadEpisodeResources(undefined, true);
+      fetchNextLevels();
     });
     on('game_on_show', () => this.onGameShow());
     on('orientation_changed', canvas.onScreenOrientationChanged);

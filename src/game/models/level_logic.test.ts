@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { addLevels, levelData } from '../data/level_data';
+import { provideLevels } from '../levels/levels';
 import type { LevelRecord } from '../match3_level/model/record';
 import { TestDevice } from '../testing/device';
 import type { LevelId } from './ids';
@@ -16,6 +17,7 @@ beforeEach(() => {
 afterEach(() => {
   for (const key of Object.keys(levelData)) delete levelData[key];
   addLevels(loaded);
+  provideLevels({});
   device.close();
 });
 
@@ -75,12 +77,10 @@ test('the last level of an episode', () => {
 
 describe('records', () => {
   test('the theater plays its board sets in turn', () => {
-    for (const set of ['one', 'two', 'three', 'four']) {
-      addLevels({
-        [`theater_${set}_theater_${set}_1`]: record(),
-        [`theater_${set}_theater_${set}_2`]: record(),
-      });
-    }
+    const sets = ['one', 'two', 'three', 'four'];
+    const fetch = async () => ({ levels: [] });
+    provideLevels(Object.fromEntries(sets.map((set) => [`./theater/${set}.ts`, fetch])));
+    addLevels({ theater_four_theater_four_2: record() });
     expect([0, 3, 4, 9].map(LevelLogic.getTheaterSetPrefix)).toEqual(['one', 'four', 'one', 'two']);
     Player.createCurrentPlayer().theaterPlayedSets = 3;
     expect(LevelLogic.getTheaterLevelData('theater_3')).toEqual({ set: 'four', id: 'theater_four_3' });

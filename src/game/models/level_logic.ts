@@ -1,6 +1,6 @@
 /**
  * Reads level ids: which kind of level an id names, its episode, its number there, what it gives for the
- * collection, and where its record stands.
+ * collection, and where its record is.
  *
  * | kind    | id                                                        | episode          |
  * |---------|-----------------------------------------------------------|------------------|
@@ -12,6 +12,8 @@
  */
 import { levelData } from '../data/level_data';
 import { branchLevels, levelsPerEpisode } from '../data/locations/places';
+import { isHardByPlan } from '../levels/hard_levels';
+import { hasLevels, loadLevels } from '../levels/levels';
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId, LevelId } from './ids';
 import { Locations } from './locations';
@@ -51,6 +53,12 @@ function numberAfterLast(id: string): number {
 /** The levels of an event from one souvenir to the next. */
 function souvenirStep(episode: EpisodeId): number {
   return Locations.levelCount(episode) === 20 ? 5 : 3;
+}
+
+/** Whose pages a level is on: of the theater the set in play. */
+function placeOf(id: LevelId): EpisodeId {
+  const played = LevelLogic.isTheaterLevel(id) ? LevelLogic.getTheaterLevelData(id).id : id;
+  return LevelLogic.episodeByLevel(played) ?? '';
 }
 
 export const LevelLogic = {
@@ -155,9 +163,9 @@ export const LevelLogic = {
 
   // ---- the theater's board sets
 
-  /** The set in play after a number of theater events; nothing while no set is loaded. */
+  /** The set in play after a number of theater events; nothing while there is no set. */
   getTheaterSetPrefix(playedSets: number): string | undefined {
-    const sets = Object.keys(levelData).filter((key) => /theater_.*_1/.test(key)).length;
+    const sets = theaterSets.filter((set) => hasLevels(`${Locations.theaterEpisode}_${set}`)).length;
     return theaterSets[playedSets % sets];
   },
 
@@ -169,6 +177,17 @@ export const LevelLogic = {
 
   // ---- level records
 
+  /** Whether the level's place has been made, fetched or not. */
+  hasLevel(id: LevelId): boolean {
+    return hasLevels(placeOf(id));
+  },
+
+  /** Ends when the level's record is at hand, or when there is none. Fails without a connection. */
+  fetchLevelData(id: LevelId): Promise<void> {
+    return loadLevels(placeOf(id));
+  },
+
+  /** Nothing for a level whose place hasn't been fetched. */
   getLevelData(id: LevelId | undefined): LevelRecord | undefined {
     const episode = LevelLogic.episodeByLevel(id);
     if (!LevelLogic.isTheaterLevel(id)) return levelData[`${episode}_${id}`];
@@ -177,7 +196,9 @@ export const LevelLogic = {
   },
 
   isHardLevel(id: LevelId | undefined): boolean {
-    return LevelLogic.getLevelData(id)?.settings?.is_hard ?? false;
+    const record = LevelLogic.getLevelData(id);
+    if (record) return record.settings?.is_hard ?? false;
+    return id !== undefined && isHardByPlan(id) && LevelLogic.hasLevel(id);
   },
 
   // ---- advertisements

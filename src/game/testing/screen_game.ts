@@ -5,7 +5,8 @@
 import { director, input, type Node, Scene } from '../../engine';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { positions } from '../layout/positions';
-import { loadLevels } from '../levels/levels';
+import { addPlace } from '../levels/levels';
+import * as paris from '../levels/paris/levels';
 import type { LevelSceneArgs } from '../match3_level/level_scene_args';
 import type { BuildKind } from '../platform/integration';
 import { scenes } from '../platform/registry';
@@ -31,7 +32,7 @@ export class ScreenGame extends TestGame {
 
   constructor(options?: { build?: BuildKind; platform?: string }) {
     super(options);
-    loadLevels();
+    addPlace(1, paris);
     registerScreens();
     DialogManager.clearQueue();
     const note = (name: 'Match3Scene' | 'EpisodeScene', list: object[]) =>

@@ -2,7 +2,8 @@
 import { clock, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { levelData } from '../../../src/game/data/level_data';
-import { loadLevels } from '../../../src/game/levels/levels';
+import { addPlace } from '../../../src/game/levels/levels';
+import * as paris from '../../../src/game/levels/paris/levels';
 import { colors } from '../../../src/game/match3_level/model/codes';
 import { Level } from '../../../src/game/match3_level/model/level';
 import { Goal } from '../../../src/game/match3_level/model/objects/goal';
@@ -24,7 +25,7 @@ const { checkRewarded } = services.advertising;
 let afterPrepare: (() => void) | undefined;
 
 async function prepare(id: LevelId): Promise<Level> {
-  loadLevels();
+  addPlace(1, paris);
   Integration.reset();
   services.advertising.checkRewarded = checkRewarded;
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });

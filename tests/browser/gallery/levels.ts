@@ -3,7 +3,8 @@ import { director, loader, MenuItem } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addLevels } from '../../../src/game/data/level_data';
 import type { ScriptName } from '../../../src/game/data/tutorials/scripts';
-import { loadLevels } from '../../../src/game/levels/levels';
+import { addPlace } from '../../../src/game/levels/levels';
+import * as paris from '../../../src/game/levels/paris/levels';
 import type { Match3ElementsLayer } from '../../../src/game/match3_level/board/match3_elements_layer';
 import { drawnLayers } from '../../../src/game/match3_level/drawn_layers';
 import type { LevelSceneArgs } from '../../../src/game/match3_level/level_scene_args';
@@ -121,7 +122,7 @@ async function inTheMiddle(record: Partial<LevelRecord> = {}): Promise<void> {
 
 /** A guided level, as it looks before the player's first move. */
 async function guided(id: number): Promise<void> {
-  loadLevels();
+  addPlace(1, paris);
   Object.assign(getCurrentPlayer(), { level: id, boosters: {} });
   await open({ id });
 }

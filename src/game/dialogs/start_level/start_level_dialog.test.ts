@@ -4,6 +4,8 @@ import type { MenuItemSprite } from '../../components/buttons/levels_menu';
 import { levelData } from '../../data/level_data';
 import { CustomEvents } from '../../events/custom_events';
 import { GameEvents } from '../../events/game_events';
+import { type PlacePages, provideLevels } from '../../levels/levels';
+import * as paris from '../../levels/paris/levels';
 import type { LevelRecord } from '../../match3_level/model/record';
 import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
@@ -23,6 +25,7 @@ afterEach(() => {
   setHttp();
   game.close();
   Object.assign(levelData, records);
+  provideLevels({});
 });
 
 async function open(id: number | string): Promise<StartLevelDialog> {
@@ -120,6 +123,23 @@ test('a tap on the map opens one dialog at a time; a level that does not exist o
   await game.play();
   await game.press('closeButton');
   expect(StartLevelDialog.create(11)).toBeDefined();
+});
+
+test('the player waits for a place that is still to be fetched; without a connection a later tap tries again', async () => {
+  let arrive = (_pages: PlacePages) => {};
+  const offline = async () => Promise.reject(new Error('no connection'));
+  const online = () => new Promise<PlacePages>((resolve) => (arrive = resolve));
+  const connections = [offline, online];
+  provideLevels({ './egypt/levels.ts': () => (connections.shift() ?? offline)() });
+  StartLevelDialog.create(21);
+  await game.play();
+  expect([game.forget().includes('connectionLost'), game.open]).toEqual([true, []]);
+  StartLevelDialog.create(21);
+  await game.play();
+  expect([StartLevelDialog.isRunning, game.open]).toEqual([true, []]);
+  arrive(paris);
+  await game.play();
+  expect([game.forget().includes('connectionLost'), game.open]).toEqual([false, ['StartLevelDialog']]);
 });
 
 const hours = (count: number) => count * 3_600_000;

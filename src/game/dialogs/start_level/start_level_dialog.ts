@@ -30,6 +30,7 @@ import { services } from '../../platform/services/services';
 import type { ActionData } from '../../transport/actions';
 import { ask } from '../../transport/ask';
 import { buyForCoins } from '../../transport/buy';
+import { fetchLevel } from '../../transport/fetch_level';
 import { initiateEvent } from '../../transport/game_events';
 import { Tutorial } from '../../tutorials/tutorial';
 import { DialogManager } from '../dialog_manager';
@@ -49,7 +50,7 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
   private static running: StartLevelDialog | undefined;
 
   /** As the board knows it. A theater level has another id there than on the map. */
-  readonly level: Pick<Level, 'id' | 'goals' | 'revisionId'>;
+  level: Pick<Level, 'id' | 'goals' | 'revisionId'>;
   readonly isBonusLevel: boolean;
   private boostersMenu: StartupBoosters | undefined;
   /** Runs while the end of a film is awaited. */
@@ -69,18 +70,34 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
     const isBonus = LevelLogic.isBonusLevel(levelId);
     super({ settings, isHard: LevelLogic.isHardLevel(levelId), isBonus });
     this.isBonusLevel = isBonus;
-    if (!LevelLogic.getLevelData(levelId)) {
-      this.level = { id: levelId, goals: [], revisionId: undefined };
-      this.isClosed = true;
-      const theaterLevelId = String(this.player.theaterLevelId);
-      services.analytics.logDebugEvent('startLevelWrongID', { levelId: String(levelId), theaterLevelId });
-      this.runNextDialog();
-      return;
-    }
-    this.level = new Level({ id: levelId });
+    this.level = { id: levelId, goals: [], revisionId: undefined };
     StartLevelDialog.running = this;
+    if (LevelLogic.getLevelData(levelId)) this.open();
+    else if (LevelLogic.hasLevel(levelId)) void this.openWhenFetched();
+    else this.refuse();
+  }
+
+  private open(): void {
+    this.level = new Level({ id: this.levelId });
     Level.resetStartupBoosters();
     this.showWithHighscores(this.level.id);
+  }
+
+  /** The player may have left the map meanwhile; a lost connection is told by a dialog of its own. */
+  private async openWhenFetched(): Promise<void> {
+    const isThere = await fetchLevel(this.levelId);
+    if (isThere && this.bgParent.isRunning) this.open();
+    else this.isClosed = true;
+  }
+
+  private refuse(): void {
+    const { levelId, player } = this;
+    this.isClosed = true;
+    services.analytics.logDebugEvent('startLevelWrongID', {
+      levelId: String(levelId),
+      theaterLevelId: String(player.theaterLevelId),
+    });
+    this.runNextDialog();
   }
 
   override showDialog(): void {

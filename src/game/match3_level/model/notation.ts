@@ -6,7 +6,7 @@
 //            W1..W4  wheel    B  boss    %  boss placeholder    H  sump hatch    M  mouse hole
 //   marks    ↔ ↕ + o  arrows and balloon    ~ ~~ ~~~  ribbon    j jj  jelly    m  mouse
 //            s  stamp    t  paint can    k  alarm clock    x  spidey
-//   covers   r[1] .. r[5]  suitcases    r[d]  dirt    r[l]  leaf    r[w]  web
+//   covers   r[1] .. r[5]  suitcases    r[d]  dirt    r[l]  leaf    r[w]  web    [1]  over any colour
 //   cells    .  any colour    _  empty    -  no cell    r!  a closed cell: what stands on it never falls on
 
 import {
@@ -98,8 +98,9 @@ export interface CellPicture {
 }
 
 export function readCell(text: string): CellPicture {
-  const [, body, cover, closed] = /^([^[!]+)(?:\[(.)\])?(!)?$/.exec(text) ?? [];
-  if (body === undefined) throw new Error(`What is "${text}"?`);
+  const [whole, piece, cover, closed] = /^([^[!]*)(?:\[(.)\])?(!)?$/.exec(text) ?? [];
+  if (whole === undefined) throw new Error(`What is "${text}"?`);
+  const body = piece || '.';
   const coverCode = cover === undefined ? 0 : coverSymbols[cover];
   const tile = closed === undefined ? tileTypes.open : tileTypes.closed;
   if (body === '-') return { piece: 0, marks: [], cover: 0, tile: tileTypes.empty };

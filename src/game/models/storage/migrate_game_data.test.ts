@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { addLevels, levelData } from '../../data/level_data';
-import type { LevelRecord } from '../../match3_level/model/record';
+import { provideLevels } from '../../levels/levels';
 import { TestDevice } from '../../testing/device';
 import { MigrateGameData } from './migrate_game_data';
 
@@ -106,10 +105,9 @@ test.each([
 });
 
 test('the stars of the current board set move to the theater, those of earlier sets go', () => {
-  const loaded = { ...levelData };
-  for (const key of Object.keys(levelData)) delete levelData[key];
   const sets = ['one', 'two', 'three', 'four'];
-  addLevels(Object.fromEntries(sets.map((set) => [`theater_${set}_theater_${set}_1`, {} as LevelRecord])));
+  const fetch = async () => ({ levels: [] });
+  provideLevels(Object.fromEntries(sets.map((set) => [`./theater/${set}.ts`, fetch])));
   const { progress } = migrate(12, {
     state: { theaterPlayedSets: 3 },
     progress: {
@@ -122,6 +120,5 @@ test('the stars of the current board set move to the theater, those of earlier s
     1: { levels: {}, sum: 0 },
     theater: { levels: { theater_1: 3, theater_2: 2 }, sum: 5 },
   });
-  for (const key of Object.keys(levelData)) delete levelData[key];
-  addLevels(loaded);
+  provideLevels({});
 });
