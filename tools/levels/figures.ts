@@ -3,6 +3,7 @@ import type { LevelPage } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
 import type { Game } from '../../src/game/match3_level/turn/testing/fair_player';
 import { wantedMoves, wantedWins } from './plan';
+import type { Played } from './tune';
 
 /** The smallest entry that the given share of the list doesn't exceed. */
 function quantile(numbers: readonly number[], share: number): number {
@@ -10,7 +11,7 @@ function quantile(numbers: readonly number[], share: number): number {
   return sorted[Math.max(0, Math.ceil(share * sorted.length) - 1)] ?? 0;
 }
 
-const shareOf = <T>(list: readonly T[], fits: (entry: T) => boolean) =>
+export const shareOf = <T>(list: readonly T[], fits: (entry: T) => boolean) =>
   list.length === 0 ? 0 : list.filter(fits).length / list.length;
 
 const percent = (share: number) => Math.round(share * 100);
@@ -39,7 +40,7 @@ export function pointsFor(games: readonly Game[]): LevelPage['points'] {
 }
 
 /** The figures of a level in one line. */
-export function describe(id: LevelId, { moves, points }: LevelPage, games: readonly Game[]): string {
+export function describe(id: LevelId, { page: { moves, points }, games }: Played): string {
   const won = games.filter((game) => game.isWon);
   const left = [0.25, 0.5, 0.75].map((share) => quantile(movesLeft(won), share));
   const stars = [0, 1, 2, 3].map((count) =>
@@ -58,12 +59,7 @@ const fewestSwaps = 7;
 const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.35 : 0.5);
 
 /** What a player would not enjoy, found in games with moves to spare and in games as they are. */
-export function complaints(
-  id: LevelId,
-  page: LevelPage,
-  long: readonly Game[],
-  games: readonly Game[],
-): string[] {
+export function complaints(id: LevelId, { page, long, games }: Played): string[] {
   const found: string[] = [];
   const [least, most] = wantedMoves(id);
   const unwinnable = shareOf(long, (game) => !game.isWon);

@@ -51,10 +51,11 @@ function setField(page: string, name: string, value: string): string {
 }
 
 function writePage(text: string, { goals, moves, points }: LevelPage): string {
-  let page = alignPictures(text);
-  for (const [name, wanted] of Object.entries(goals)) {
-    if (typeof wanted === 'number') page = page.replace(new RegExp(`\\b${name}: \\d+`), `${name}: ${wanted}`);
-  }
+  const goalTexts = Object.entries(goals).map(([name, wanted]) => {
+    const value = typeof wanted === 'object' ? `[${wanted.join(', ')}]` : wanted;
+    return `${name}: ${value === 'all' ? "'all'" : value}`;
+  });
+  let page = alignPictures(text).replace(/goals: \{[^}]*\}/, `goals: { ${goalTexts.join(', ')} }`);
   page = setField(page, 'moves', String(moves));
   return setField(page, 'points', `[${points.map(written).join(', ')}]`);
 }
