@@ -23,7 +23,7 @@ const places = new Map<EpisodeId, { fetch: Fetch; fetched?: Promise<void> }>();
 /** "./egypt/levels.ts" has episode 2, "./theater/four.ts" the set "theater_four". */
 export function episodeOfFile(path: string): EpisodeId {
   const place = path.replace(/^\.\/|(\/levels)?\.ts$/g, '').replace('/', '_');
-  const index = journey.findIndex((name) => name === place);
+  const index = (journey as readonly string[]).indexOf(place);
   return index < 0 ? place : index + 1;
 }
 
