@@ -8,5 +8,6 @@ import type { Texts } from './en';
 type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<Texts> };
 
 export const otherTables: Tables = {
+  de: async () => (await import('./de')).de,
   ru: async () => (await import('./ru')).ru,
 };

@@ -36,41 +36,6 @@ interface Words {
 }
 
 const words: Readonly<Record<string, Words>> = {
-  de: {
-    yes: 'Ja, natürlich!',
-    no: 'Nein, doch nicht!',
-    goOn: 'Reise fortsetzen',
-    errorTitle: 'Unerwarteter Fehler aufgetreten',
-    errorText: 'Leider ist etwas schiefgelaufen.\nDas Spiel muss vollständig\nneu geladen werden.',
-    reload: 'Spiel neu laden*',
-    note: '*Das tut uns leid. Wir versuchen, alles in Ordnung zu bringen.',
-    offlineTitle: 'Hoppla! Da ist etwas schiefgelaufen ...',
-    offlineText:
-      'Einige Daten konnten nicht\nan den Server gesendet werden.\nMöglicherweise besteht ein Problem\nmit deiner Internetverbindung.\nDas Spiel muss neu geladen werden.\n',
-    maintenance: 'Wartungsarbeiten am Server',
-    maintenanceText: 'Das Spiel wird gerade für dich aktualisiert!<br/>Das dauert nur wenige Minuten.',
-    internetTitle: 'Eine Internetverbindung ist erforderlich',
-    internetText: 'Stelle eine Verbindung zum Internet her,\num neue Bilder herunterzuladen',
-    again: 'Noch einmal versuchen',
-    question: 'Wie würdest du dieses Spiel bewerten?',
-    hint: 'Tippe auf den Stern,\nder deiner Bewertung entspricht',
-    better: 'Können wir das Spiel irgendwie verbessern?\nDann sag uns bitte Bescheid!',
-    write: 'Nachricht schreiben',
-    recommend:
-      'Bitte bewerte das Spiel im Play Store,\ndamit auch andere Menschen\nvon diesem Spiel erfahren!',
-    store: 'Zum Play Store gehen',
-    menu: 'Hauptmenü',
-    info: 'Informationen',
-    quit: 'Spiel beenden',
-    support: 'Kundenbetreuung',
-    privacy: 'Datenschutzbestimmungen',
-    terms: 'Allgemeine Geschäftsbedingungen',
-    quitTitle: 'Spiel wirklich beenden?',
-    sure: 'Bist du dir wirklich ganz sicher?',
-    reward: 'Deine Belohnung:',
-    watch: 'Video ansehen',
-    increase: 'Belohnung um 20 Münzen erhöhen',
-  },
   fa: {
     yes: 'بله، حتماً!',
     no: 'نه، می‌مانم!',

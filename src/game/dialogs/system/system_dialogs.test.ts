@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BACK_KEY, director, input, setHttp, view } from '../../../engine';
 import type { ImageCheckBox } from '../../components/buttons/check_boxes';
 import { Config } from '../../config/config';
+import { loadTexts } from '../../platform/i18n';
 import type { BuildKind } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
 import { services } from '../../platform/services/services';
@@ -135,6 +136,8 @@ test('the full-screen switch shows what the browser did, and is not there where 
 });
 
 test('a refused change of the language leaves the menu awake, a granted one closes it', async () => {
+  // Fetched before, so that a press has its answer at once.
+  await Promise.all([loadTexts('fr'), loadTexts('de')]);
   start('web', 'vk');
   const statuses = [500, 200];
   setHttp(async ({ body }) => {
