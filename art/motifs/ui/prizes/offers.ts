@@ -163,20 +163,20 @@ export const woodenPlate = (width: number, height: number): Drawing => {
   ];
 };
 
-/** The lower edge of a held camera with its shutter button and two marks of its viewfinder; 1080 by 460. */
+/** The lower edge of a held camera with its shutter button and two marks of its viewfinder; 1440 by 460. */
 export const heldCamera = (mark: Drawing): Drawing => [
   at(-420, -150, 1, turned(-90, mark)),
   at(420, -150, 1, turned(180, mark)),
   path(
-    'M-560 40Q-540 -20 -470 -20H-180Q-150 -60 -96 -60H96Q150 -60 180 -20H470Q540 -20 560 40V260H-560Z',
+    'M-740 40Q-720 -20 -650 -20H-180Q-150 -60 -96 -60H96Q150 -60 180 -20H650Q720 -20 740 40V260H-740Z',
     '#041c58',
   ),
   path(
-    'M-560 48Q-534 -12 -470 -12H-174Q-146 -52 -94 -52H94Q146 -52 174 -12H470Q534 -12 560 48V260H-560Z',
+    'M-740 48Q-714 -12 -650 -12H-174Q-146 -52 -94 -52H94Q146 -52 174 -12H650Q714 -12 740 48V260H-740Z',
     down('#5aa0ff', '#2a6cf0', '#0b3fd0'),
   ),
-  path('M-560 60Q-534 2 -470 2H470Q534 2 560 60V90H-560Z', '#cfe6ff', { opacity: 0.9 }),
-  rect(-560, 86, 1120, 8, '#0b2f9a'),
+  path('M-740 60Q-714 2 -650 2H650Q714 2 740 60V90H-740Z', '#cfe6ff', { opacity: 0.9 }),
+  rect(-740, 86, 1480, 8, '#0b2f9a'),
   circle(0, 100, 112, '#041c58'),
   circle(0, 96, 106, down(...steel)),
   circle(0, 96, 88, '#52617e'),

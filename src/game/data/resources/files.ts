@@ -70,7 +70,7 @@ const landscape: ResourceTable = {
     maintenance_bg: background('maintenance_bg'),
   },
   dialog_files: {
-    ...files(background, 'dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'collection_bg'),
+    ...files(background, 'dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'collection_bg', 'new_year_bg'),
     theater_bg: background('theater_dw'),
   },
   sale_files: {
