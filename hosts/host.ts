@@ -2,12 +2,13 @@
  * One server for a web build on this machine: it gives the host page, the game's code through Vite, and the answers of
  * the game server. It listens to this machine only. Browser tests open it too.
  */
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createServer as createVite } from 'vite';
+import type { HostPage } from '../src/game/platform/host_page';
 import { type HostName, hostPageHtml, pageValues } from './pages/page';
 import { GameServer } from './server/game_server';
 
@@ -18,6 +19,8 @@ export interface HostOptions {
   port?: number;
   /** Where the players are kept. */
   folder?: string;
+  /** Whether a page is loaded anew when the code changes; tests want no such surprise. */
+  isWatching?: boolean;
 }
 
 export interface Host {
@@ -25,20 +28,32 @@ export interface Host {
   close(): Promise<void>;
 }
 
-export async function openHost(name: HostName, { port = 0, folder }: HostOptions = {}): Promise<Host> {
+/** What the asset build has written for pages, read anew for each, as pictures may be drawn while the game is played. */
+function frameTable(): HostPage['spriteFrameData'] {
+  const file = join(root, 'build/assets/res/sprite_frames.json');
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+}
+
+export async function openHost(
+  name: HostName,
+  { port = 0, folder, isWatching = true }: HostOptions = {},
+): Promise<Host> {
   const game = new GameServer({ folder: folder ?? join(root, 'build/hosts', name), platform: name });
   const server = createServer();
   const vite = await createVite({
     root,
     appType: 'custom',
     cacheDir: join(root, 'build/vite-hosts', name),
-    server: { middlewareMode: true, ws: { server } },
+    server: { middlewareMode: true, ...(isWatching ? { ws: { server } } : { hmr: false, watch: null }) },
   });
 
   async function servePage(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const address = request.url ?? '/';
     const values = pageValues(game, name, new URL(address, 'http://localhost').searchParams);
-    const page = hostPageHtml(readFileSync(join(root, 'index.html'), 'utf8'), name, values);
+    const page = hostPageHtml(readFileSync(join(root, 'index.html'), 'utf8'), name, {
+      ...values,
+      spriteFrameData: frameTable(),
+    });
     const html = await vite.transformIndexHtml(address, page);
     const headers = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
     response.writeHead(200, headers).end(html);

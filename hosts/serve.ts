@@ -3,6 +3,7 @@
  * folder that `--players` names; `--port` chooses another port.
  */
 import { parseArgs } from 'node:util';
+import { drawFirst, drawTheRest } from '../tools/assets/while_playing';
 import { openHost } from './host';
 import { type HostName, hosts } from './pages/page';
 
@@ -10,11 +11,14 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { port: { type: 'string', default: '5180' }, players: { type: 'string' } },
 });
-const [name = 'vk'] = positionals;
+// The first word is the command itself.
+const [, name = 'vk'] = positionals;
 
 if (Object.hasOwn(hosts, name)) {
+  await drawFirst();
   const { url } = await openHost(name as HostName, { port: Number(values.port), folder: values.players });
   console.log(`Tidewend on ${name}: ${url}`);
+  drawTheRest();
 } else {
   console.error(`There is no host named "${name}". Choose one of: ${Object.keys(hosts).join(', ')}`);
   process.exitCode = 1;

@@ -2,14 +2,17 @@
  * What both builds do before the launcher takes over: the canvas, the screens' names, the services, and word that the
  * player has come back to the game.
  */
-import { events, startRenderer } from './engine';
+import { events, log, startRenderer } from './engine';
+import { chooseLanguage } from './game/assets/languages';
 import { RequestLoader } from './game/components/waiting/request_loader';
 import { launcher } from './game/launcher/launcher';
 import { levelFiles } from './game/levels/files';
 import { provideLevels } from './game/levels/levels';
 import { openShop } from './game/models/shop/shop';
+import { currentLocale, loadTexts, t } from './game/platform/i18n';
 import { type BuildKind, Integration } from './game/platform/integration';
 import { type GameServices, provideServices, standIns } from './game/platform/services/services';
+import { removeLoadingElement, showPlainText } from './game/preloader/host_window';
 import { registerScreens } from './game/screens';
 
 /** The services that are the same in both builds. */
@@ -28,7 +31,17 @@ export async function openGame(
   registerScreens();
   provideLevels(levelFiles);
   provideServices({ ...shared, ...own });
-  await startRenderer(document.getElementById('game') ?? document.body);
+  const place = document.getElementById('game') ?? document.body;
+  try {
+    await startRenderer(place);
+  } catch (error) {
+    log.error('Nothing can be drawn here', error);
+    chooseLanguage();
+    await loadTexts(currentLocale());
+    removeLoadingElement();
+    showPlainText(place, t('preloader.no_graphics'));
+    return;
+  }
   document.addEventListener('visibilitychange', () => {
     if (!document.hidden) events.raise('game_on_show');
   });

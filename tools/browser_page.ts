@@ -41,7 +41,23 @@ function dropLeftovers(): void {
 
 let opened = 0;
 
-/** `path` is the page's file as seen from the repository's root; a query may follow. */
+async function serveRoot(path: string, cacheDir: string): Promise<ViteDevServer> {
+  const server = await createServer({
+    root,
+    logLevel: 'error',
+    // Pages opened at the same time by several processes must not prepare the packages in one place.
+    cacheDir,
+    server: { port: 0, open: false, hmr: false, watch: null, headers: ISOLATED },
+    // Found before the page asks, since finding one later would load the page again.
+    optimizeDeps: { entries: [path.replace(/\?.*/, ''), 'src/**/!(*.test).ts'] },
+  });
+  return server.listen();
+}
+
+/**
+ * `path` is the page's file as seen from the repository's root, and a query may follow; or the whole address of a page that
+ * another server has.
+ */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { width = 800, height = 600, switches = [], prepare } = options;
   let server: ViteDevServer | undefined;
@@ -54,20 +70,11 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     await rm(cacheDir, { recursive: true, force: true });
   };
   try {
-    server = await createServer({
-      root,
-      logLevel: 'error',
-      // Pages opened at the same time by several processes must not prepare the packages in one place.
-      cacheDir,
-      server: { port: 0, open: false, hmr: false, watch: null, headers: ISOLATED },
-      // Found before the page asks, since finding one later would load the page again.
-      optimizeDeps: { entries: [path.replace(/\?.*/, ''), 'src/**/!(*.test).ts'] },
-    });
-    await server.listen();
+    if (!path.startsWith('http://')) server = await serveRoot(path, cacheDir);
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });
     const page = await browser.newPage({ viewport: { width, height } });
     prepare?.(page);
-    await page.goto(`${server.resolvedUrls?.local[0]}${path}`);
+    await page.goto(`${server?.resolvedUrls?.local[0] ?? ''}${path}`);
     return { page, close };
   } catch (error) {
     await close();

@@ -1,8 +1,10 @@
-// `npm start`: sets up what playing needs on a machine that has nothing but Node.js, and serves the game.
+// Sets up what playing needs on a machine that has nothing but Node.js, and serves the game: `npm start` the one for
+// phones, `npm run host vk` that for a network.
 import { installPackages } from './setup.mjs';
 
 installPackages();
 // From here on there are packages, so the rest is TypeScript.
 const { register } = await import('tsx/esm/api');
 register();
-await import(new URL('play.ts', import.meta.url).href);
+const server = process.argv[2] === 'host' ? '../hosts/serve.ts' : 'play.ts';
+await import(new URL(server, import.meta.url).href);

@@ -1,12 +1,16 @@
 /**
  * The host page of a web build: the game's own page with the values that a network's page hands over, and the network's
- * page object in front of the game. The address may ask for more, as `?player=2&gameEvent=halloween&openInbox`.
+ * page object in front of the game. The address may ask for more, as `?player=2&level=20&gameEvent=halloween&openInbox`.
  */
 import { clock } from '../../src/engine';
+import { LevelLogic } from '../../src/game/models/level_logic';
+import { Locations } from '../../src/game/models/locations';
+import type { Player } from '../../src/game/models/player/player';
 import type { HostPage } from '../../src/game/platform/host_page';
 import type { PlatformName } from '../../src/game/platform/integration';
 import { dayMs } from '../../src/game/platform/time';
 import schedule from '../../src/native/events.json';
+import { initiateEvent } from '../server/actions';
 import { creditPackages } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';
 import { type GameServer, signatureName } from '../server/game_server';
@@ -42,16 +46,26 @@ export const hosts: Readonly<Record<HostName, Host>> = {
   wizq: { platform: 'wizq', currency: 'USD' },
 };
 
+/** Wins all that lies before the level. */
+function advance(player: Player, level: number): void {
+  const last = LevelLogic.lastLevelByEpisode(Locations.count);
+  for (let levelId = player.level; levelId < Math.min(level, last); levelId += 1) {
+    initiateEvent(player, { eventName: 'win_level', data: { levelId, stars: 3, score: 5000 } });
+  }
+}
+
 /** The player's visit begins: the server does what a phone does when the server time arrives. */
-function beginVisit(server: GameServer, playerId: string): HostPage {
+function beginVisit(server: GameServer, playerId: string, level: number): HostPage {
   const now = clock.now();
   const player = server.players.enter(playerId);
+  advance(player, level);
   const rewardForReturn = player.getRewardForReturn(now) as HostPage['rewardForReturn'];
   player.adjustOfflineState(now);
   if (player.checkGameEvents(now) && player.nearestEvent) player.registerEvent(player.nearestEvent.name, now);
   server.players.save(playerId);
   return {
     playerState: { ...player.state(), id: player.id },
+    locale: player.locale,
     playerProgress: player.progress,
     playerEventProgress: player.eventProgress,
     playerTime: now,
@@ -65,16 +79,17 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
   const playerId = query.get('player') ?? '1';
   const event = query.get('gameEvent');
   const sale = query.get('currentSale');
+  const visit = beginVisit(server, playerId, Number(query.get('level')));
   return {
     platform,
     currency,
-    ...beginVisit(server, playerId),
+    ...visit,
     gameEventsData: schedule.events,
     ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
     ...(sale ? { currentSale: { key: sale, time_left: dayMs } } : {}),
     ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),
-    locale: query.get('locale') ?? 'en',
+    locale: query.get('locale') ?? visit.locale,
     creditPackages,
     SplitTests: {},
     // The page's own server answers what other builds ask of the configured one.
@@ -95,6 +110,8 @@ const scriptText = (value: unknown): string => JSON.stringify(value).replaceAll(
 export function hostPageHtml(gamePage: string, name: HostName, values: HostPage): string {
   const { network } = hosts[name];
   const scripts = [
+    // A window may be lower than the game in it.
+    '<style>html { overflow: auto } body { overflow: visible }</style>',
     `<script>Object.assign(window, ${scriptText(values)}, {`,
     '  loadStartedAt: Date.now(), callback_location: location.origin });</script>',
     ...(network ? [`<script type="module" src="/hosts/pages/networks/${network}.ts"></script>`] : []),

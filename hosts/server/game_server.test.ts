@@ -76,6 +76,7 @@ describe('who may ask', () => {
     const headers = { 'X-Game-Signature': game.signatureOf('1') };
     const torn = await fetch(`${base}/game/initiate_event.json`, { method: 'PUT', headers, body: '{"event' });
     expect(torn.status).toBe(400);
+    expect((await fetch(`${base}//`)).status).toBe(400);
   });
 });
 
@@ -112,6 +113,19 @@ test('an action that arrives twice is applied once, also when the server was res
   expect(await stored()).toMatchObject({ money: 25 + 1000 - 60, boosters: { hammer: 3 + 3 } });
   await act('buy_ingame_booster', { booster: 'hammer' }, 'a-2');
   expect(await stored()).toMatchObject({ boosters: { hammer: 9 } });
+});
+
+test('a win counts for the level that was won, whatever another page has started since', async () => {
+  const start = (levelId: number) => act('start_level', { levelId, startupBoosters: '' });
+  const win = (levelId: number) => act('win_level', { levelId, stars: 3, score: 5000 });
+  await win(1);
+  await start(1);
+  await start(2);
+  await win(1);
+  expect(await stored()).toMatchObject({ level: 2 });
+  await start(1);
+  await win(2);
+  expect(await stored()).toMatchObject({ level: 3 });
 });
 
 test('each player has a game of their own', async () => {
@@ -193,9 +207,11 @@ test('a web build plays against the server, and the next page hands over the sam
   for (const starsIndex of [0, 1, 2]) await play('collect_stars_reward', { episode: 1, starsIndex });
   await play('spin_gacha');
   await play('toggle_music', { music: false });
+  await play('change_locale', { locale: 'de' });
 
   const next = pageValues(game, 'vk', new URLSearchParams());
   expect(player).toMatchObject({ level: 22, episode: 2, music: false });
+  expect(next.locale).toBe('de');
   expect(withoutTimes(player.state())).toEqual(withoutTimes(next.playerState));
   expect([player.progress, player.eventProgress]).toEqual([next.playerProgress, next.playerEventProgress]);
   engine.setHttp();

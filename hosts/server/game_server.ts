@@ -69,7 +69,12 @@ export class GameServer {
 
   /** Answers the requests of the game and leaves all others to `next`. */
   readonly handle = (request: IncomingMessage, response: ServerResponse, next: Next): void => {
-    const url = new URL(request.url ?? '/', 'http://localhost');
+    const origin = 'http://localhost';
+    if (!URL.canParse(request.url ?? '/', origin)) {
+      response.writeHead(400).end();
+      return;
+    }
+    const url = new URL(request.url ?? '/', origin);
     const [, portrait] = /^\/portraits\/(\d{1,9})\.png$/.exec(url.pathname) ?? [];
     if (portrait) {
       response.writeHead(200, { 'content-type': 'image/png' }).end(drawPortrait(Number(portrait)));

@@ -2,6 +2,7 @@
 // is one looping track at a time. Decoded sound is some thirty times as large as its file, so only what can be heard of
 // it stays in memory. Effects asked for before the player has touched the page are dropped, music waits.
 import { persistently } from './files/attempts';
+import { fetchPatiently } from './files/patient_fetch';
 import { log } from './log';
 import { decode, isOpen, loudspeaker, whenOpen } from './loudspeaker';
 
@@ -28,12 +29,11 @@ let lastId = 0;
 let music: Music | undefined;
 
 async function fetchSound(url: string): Promise<AudioBuffer> {
-  const file = await persistently(async () => {
-    const answer = await fetch(url);
+  const readFile = (answer: Response) => {
     if (!answer.ok) throw new Error(`The server answered ${answer.status}`);
     return answer.arrayBuffer();
-  });
-  return decode(file);
+  };
+  return decode(await persistently(() => fetchPatiently(url, readFile)));
 }
 
 /** More than half of the file is the silence that parts the effects. */

@@ -73,6 +73,8 @@ export const de: Texts = {
   },
   preloader: {
     loading: 'Lädt …',
+    no_graphics:
+      'Dieser Browser kann das Spiel nicht anzeigen. Aktualisiere ihn, schalte in den Einstellungen die Grafikbeschleunigung ein oder nimm einen anderen Browser.',
     text: {
       soft: 'Es gibt eine neue Version!\nWas da wohl drin ist?',
       hard: 'Zum Weiterspielen brauchst du\ndie neueste Version.',

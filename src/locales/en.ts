@@ -77,6 +77,8 @@ export const en = {
   },
   preloader: {
     loading: 'Loading...',
+    no_graphics:
+      "This browser can't draw the game. Update it, switch on graphics acceleration in its settings, or try another browser.",
     text: {
       soft: "A new game version is available!\nI wonder what's in it!",
       hard: 'To keep playing, you need to\ninstall the latest version.',

@@ -2,6 +2,7 @@
 // picture, or the parsed content of a table. Tests put their own source in its place.
 import type { Size } from '../geometry';
 import type { Picture } from '../pictures/textures';
+import { fetchPatiently } from './patient_fetch';
 
 export type LoadedFile =
   | { readonly kind: 'picture'; readonly picture: Picture }
@@ -54,10 +55,10 @@ export class FileNotFound extends Error {}
 const NOT_FOUND = [404, 410];
 
 /** Addresses without a known ending (pictures of players) are taken for pictures. */
-export const fetchFile: FileSource = async (url, size) => {
-  const response = await fetch(url);
-  const answer = `The server answered ${response.status}`;
-  if (NOT_FOUND.includes(response.status)) throw new FileNotFound(answer);
-  if (!response.ok) throw new Error(answer);
-  return (READERS[ending(url)] ?? decoded)(response, size);
-};
+export const fetchFile: FileSource = (url, size) =>
+  fetchPatiently(url, (response) => {
+    const answer = `The server answered ${response.status}`;
+    if (NOT_FOUND.includes(response.status)) throw new FileNotFound(answer);
+    if (!response.ok) throw new Error(answer);
+    return (READERS[ending(url)] ?? decoded)(response, size);
+  });

@@ -13,20 +13,26 @@ export interface ResourcesLoaderOptions {
   /** Without an error when files still fail after the last attempt. */
   onFailure?: ((error?: DownloadFailure) => void) | undefined;
   inBackground?: boolean | undefined;
+  /** Asks also for what the server has been found to lack; otherwise only a list with `inBackground: false` does. */
+  insists?: boolean;
   gaTimingCategory?: string | undefined;
   gaTimingLabel?: string | undefined;
 }
 
-export const loadAttempts = 3;
+const attempts = 3;
 
-/** One pass over the list; gives the paths that failed. */
-export async function loadPass(
+/** Tries again what fails, three times in all, with the progress of each pass; gives what can't be had. */
+export async function loadPersistently(
   paths: readonly string[],
-  onProgress?: (done: number, total: number) => void,
-): Promise<string[]> {
-  const failed: string[] = [];
-  await loader.load(paths, { onFailed: (path) => failed.push(path), ...(onProgress ? { onProgress } : {}) });
-  return failed;
+  onProgress: (done: number, total: number) => void = () => {},
+): Promise<readonly string[]> {
+  let missing = paths;
+  for (let attempt = 0; missing.length > 0 && attempt < attempts; attempt += 1) {
+    const failed: string[] = [];
+    await loader.load(missing, { onProgress, onFailed: (path) => failed.push(path) });
+    missing = failed;
+  }
+  return missing;
 }
 
 /** Without what the server lacks; a phone may still fetch from another one what isn't in its package. */
@@ -36,7 +42,6 @@ function available(paths: readonly string[]): string[] {
 }
 
 export class ResourcesLoader {
-  private attempts = 0;
   /** Device clock, ms; the time reported includes the download. */
   private readonly startedAt = clock.now();
   /** False when a file of the list is known to be missing. */
@@ -46,7 +51,8 @@ export class ResourcesLoader {
     paths: readonly string[],
     private readonly options: ResourcesLoaderOptions = {},
   ) {
-    const wanted = options.inBackground === false ? paths : available(paths);
+    const insists = options.insists ?? options.inBackground === false;
+    const wanted = insists ? paths : available(paths);
     this.isWhole = wanted.length === paths.length;
     new DownLoader(wanted, {
       inBackground: options.inBackground,
@@ -56,10 +62,8 @@ export class ResourcesLoader {
   }
 
   private async load(paths: readonly string[]): Promise<void> {
-    this.attempts += 1;
-    const failed = await loadPass(paths);
-    if (failed.length > 0 && this.attempts < loadAttempts) await this.load(failed);
-    else if (failed.length === 0 && this.isWhole) this.succeed();
+    const missing = await loadPersistently(paths);
+    if (missing.length === 0 && this.isWhole) this.succeed();
     else this.options.onFailure?.();
   }
 

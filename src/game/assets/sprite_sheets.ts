@@ -6,6 +6,7 @@ import { frames, loader, textures } from '../../engine';
 import { hostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { resources } from './resource_manager';
+import { loadPersistently } from './resources_loader';
 
 /** "res/ui_1080-0.png?7" → "res/ui_1080-0.plist?7". The skeletons' pictures have an atlas instead. */
 export const frameListOf = (picture: string): string =>
@@ -23,6 +24,13 @@ function takeFromPage(picture: string): void {
   if (described) loader.add(frameListOf(picture), { frames: described.frames, meta: { image } });
 }
 
+/** Those lists of the sheets that are still to be loaded: what a page has brought along is there. */
+export function missingFrameLists(keys: readonly string[]): string[] {
+  const pictures = keys.flatMap((key) => resources.path(key) ?? []);
+  pictures.forEach(takeFromPage);
+  return pictures.map(frameListOf).filter((list) => !loader.has(list));
+}
+
 /**
  * Takes the path of a sheet's picture. Frames of loaded sheets are there when the call returns, also those whose picture
  * was postponed.
@@ -33,7 +41,7 @@ export async function addSpriteFrames(picture: string | undefined): Promise<void
   const list = frameListOf(picture);
   const isMissing = (file: string) => !loader.has(file) && !textures.has(file);
   const missing = [picture, list].filter(isMissing);
-  if (missing.length > 0) await loader.load(missing);
+  if (missing.length > 0) await loadPersistently(missing);
   if (!missing.some(isMissing)) frames.addSheet(list);
 }
 

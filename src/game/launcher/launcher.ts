@@ -18,10 +18,17 @@ import { AudioManager, audioManager } from '../assets/audio_manager';
 import { changeLocale, chooseLanguage } from '../assets/languages';
 import { resources } from '../assets/resource_manager';
 import { ResourcesLoader } from '../assets/resources_loader';
-import { addSheets, addSpriteFrames, sheetsAtStart, sheetsInBackground } from '../assets/sprite_sheets';
+import {
+  addSheets,
+  addSpriteFrames,
+  missingFrameLists,
+  sheetsAtStart,
+  sheetsInBackground,
+} from '../assets/sprite_sheets';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
+import { atMost } from '../lib/at_most';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
@@ -55,6 +62,9 @@ const answersHeard = [
   ResponseEvents.timeLoaded,
   ResponseEvents.eventsDataLoaded,
 ] as const;
+
+/** s; the game begins in English, or in letters of the browser's own, rather than never */
+const longestWait = { texts: 10, fonts: 3 };
 
 /** Written by the asset build. */
 const pictureSizes = 'res/pictures.json';
@@ -139,14 +149,11 @@ export class GameLauncher {
 
   /** Texts, letters, layout and files for the chosen language and window. */
   private async chooseResources(): Promise<void> {
-    await Promise.all([
-      loadTexts(currentLocale()),
-      // A host page may speak another language than the player, whose own counts from the first scene on.
-      loadTexts(getCurrentPlayer().locale),
-      loader.load([pictureSizes]),
-    ]);
+    // A host page may speak another language than the player, whose own counts from the first scene on.
+    const texts = Promise.all([currentLocale(), getCurrentPlayer().locale].map(loadTexts));
+    await Promise.all([atMost(longestWait.texts, texts), loader.load([pictureSizes])]);
     loader.sizes = (loader.json(pictureSizes) ?? {}) as PictureSizes;
-    await loadFonts(t('preloader.loading'));
+    await atMost(longestWait.fonts, loadFonts(t('preloader.loading')));
     positions.setResolution();
     // The loading screen speaks the page's language, the words drawn in the game the player's.
     resources.setResolution(getCurrentPlayer().locale);
@@ -159,11 +166,13 @@ export class GameLauncher {
       promotion: services.shop.promotions.current(),
       newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
     };
-    const files = resources.getResources('base', options);
+    const sheets = sheetsAtStart(options);
+    // The first scene is drawn at once, so the frames must be known by then.
+    const files = [...resources.getResources('base', options), ...missingFrameLists(sheets)];
     if (isFirstVisit() && !options.test) postponeOthers(files);
     fetchNextLevels();
     LoaderScene.preload(files, () => {
-      addSheets(sheetsAtStart(options));
+      addSheets(sheets);
       audioManager.init();
       if (!Integration.isNative) Transport.setSignature(hostPage().signatureName, hostPage().signatureValue);
       this.onResourcesLoaded();

@@ -3,7 +3,7 @@
  * engine delivers, touches and events alike, while the game server decides an action; the input flag is the
  * game's own, and screens test it themselves. They stand apart from the launcher so that rules can use them.
  */
-import { dispatch, events, view } from '../../engine';
+import { dispatch, events, type Size, view } from '../../engine';
 import { getBrowserSize } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { positions } from './positions';
@@ -24,11 +24,16 @@ export function enableEventManager(): true {
 }
 
 /** Whether a frame of this shape disagrees with the layout in use. A square one agrees with both. */
-export function isTurned(frame: { readonly width: number; readonly height: number }): boolean {
+export function isMisshapen({ width, height }: Size): boolean {
   return (
-    (frame.width > frame.height && positions.isVerticalOrientation()) ||
-    (frame.height > frame.width && positions.isHorizontalOrientation())
+    (width > height && positions.isVerticalOrientation()) ||
+    (height > width && positions.isHorizontalOrientation())
   );
+}
+
+/** On a page a turn always changes the width. Where only the height is another, a keyboard has slid in. */
+export function isTurned(frame: Size): boolean {
+  return isMisshapen(frame) && (Integration.isNative || frame.width !== view.frameSize.width);
 }
 
 export function disableInput(): void {

@@ -160,17 +160,29 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     }
   }
 
-  private loadResources = (): void => {
+  private loadResources(onFailure = () => this.askForInternet()): void {
     services.requestLoader.showWithDelay();
     new ResourcesLoader(resources.getResources('match3'), {
+      insists: true,
       onLoaded: () => void this.onResourcesLoaded(),
       onFailure: () => {
         services.requestLoader.hide();
-        const episode = LevelLogic.episodeByLevel(this.level.id ?? 1);
-        dialogs.open('InternetRequiredDialog', episode, this.loadResources, this.loadResources);
+        onFailure();
       },
     });
-  };
+  }
+
+  /** Both answers load again; who wanted to close the notice is taken to the map when that fails too. */
+  private askForInternet(): void {
+    const episode = LevelLogic.episodeByLevel(this.level.id ?? 1);
+    const leave = () => void scenes.run('EpisodeScene');
+    dialogs.open(
+      'InternetRequiredDialog',
+      episode,
+      () => this.loadResources(),
+      () => this.loadResources(leave),
+    );
+  }
 
   private async onResourcesLoaded(): Promise<void> {
     await Promise.all(levelSheets.map((key) => addSpriteFrames(resources.path(key))));

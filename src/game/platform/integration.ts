@@ -23,7 +23,10 @@ export type BuildKind = 'native' | 'web';
 
 const userAgent = (): string => (typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? ''));
 const isInternetExplorer = (): boolean => /MSIE |Trident\//.test(userAgent());
-export const isMobileDevice = (): boolean => /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent());
+/** An iPad calls itself a Macintosh, but no Macintosh has a touch screen. */
+const isTablet = (): boolean => userAgent().includes('Macintosh') && navigator.maxTouchPoints > 1;
+export const isMobileDevice = (): boolean =>
+  /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent()) || isTablet();
 
 const features: Readonly<Record<string, (platform: string | undefined) => boolean>> = {
   social: (platform) => platform !== 'native',

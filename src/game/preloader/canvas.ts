@@ -6,7 +6,7 @@
 import { events, type Size, timers, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
-import { isTurned } from '../layout/input_switch';
+import { isMisshapen, isTurned } from '../layout/input_switch';
 import { positions } from '../layout/positions';
 import { crashReporter } from '../platform/crash_reporter';
 import { getBrowserSize } from '../platform/host_page';
@@ -77,18 +77,22 @@ export function onScreenOrientationChanged(): void {
 }
 
 /**
- * Phone browsers tell nothing reliable of a turn, so the window is looked at. Shapes that no phone has (a keyboard
- * slides in, an address bar goes) change nothing.
+ * Phone browsers tell nothing reliable of a turn, so the window is looked at. A keyboard that slides in leaves the game as
+ * it was, behind it.
  */
 export function checkWindow(): void {
   const now = getBrowserSize();
   const before = previousFrame;
   previousFrame = now;
   if (before && before.width === now.width && before.height === now.height) return;
-  const ratio = Math.max(now.width, now.height) / Math.min(now.width, now.height);
-  if (!(ratio > 1.1 && ratio < 2.5)) return;
   if (isTurned(now)) events.raise('orientation_changed');
-  else onFullScreenChanged();
+  else if (!isOverKeyboard(now)) onFullScreenChanged();
+}
+
+/** The browser's own bars take less of the height. */
+function isOverKeyboard(window: Size): boolean {
+  const { width, height } = view.frameSize;
+  return window.width === width && (window.height < 0.7 * height || isMisshapen(window));
 }
 
 export function watchWindow(): void {

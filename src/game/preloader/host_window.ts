@@ -21,6 +21,15 @@ export function removeLoadingElement(): void {
   if (hasPage()) document.getElementById('loading')?.remove();
 }
 
+/** For what must be said where the game can't be drawn. */
+export function showPlainText(place: HTMLElement, text: string): void {
+  const words = document.createElement('p');
+  words.textContent = text;
+  words.style.cssText =
+    'max-width: 30em; margin: auto; padding: 20vh 1.5em; color: #fff; font: 900 1.25em/1.5 Rubik, sans-serif; text-align: center';
+  place.append(words);
+}
+
 /** Tells the crash reporter what draws the game. */
 export function logWebglVersion(): void {
   const context = hasPage() ? document.querySelector('canvas')?.getContext('webgl2') : undefined;

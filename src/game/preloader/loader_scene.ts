@@ -22,10 +22,11 @@ import {
 } from '../../engine';
 import { audioManager } from '../assets/audio_manager';
 import { resources } from '../assets/resource_manager';
-import { loadAttempts, loadPass } from '../assets/resources_loader';
+import { loadPersistently } from '../assets/resources_loader';
 import { Label } from '../components/label';
 import { Positions, positions, type Settings } from '../layout/positions';
 import { onRelayout } from '../layout/relayout';
+import { atMost } from '../lib/at_most';
 import { findCurrentPlayer } from '../models/player/current_player';
 import { hostPage } from '../platform/host_page';
 import { t } from '../platform/i18n';
@@ -69,6 +70,8 @@ const settings = {
 
 /** % of the bar that the sound effects take on the native build. */
 const soundShare = 30;
+/** s */
+const longestWaitForEffects = 5;
 /** The bar creeps to this in the first second, before any file has arrived. */
 const openingShare = 10;
 
@@ -93,7 +96,6 @@ export class LoaderScene extends Scene {
   private shownPercent = 0;
   private fullBarWidth = 0;
   private deltaTimeSum = 0;
-  private attempts = 0;
   private isClosed = false;
   private isLoaded = false;
   private stopRelayout = () => {};
@@ -228,15 +230,12 @@ export class LoaderScene extends Scene {
   private async load(): Promise<void> {
     const startedAt = clock.now();
     if (Integration.isNative) {
-      await new Promise<void>((resolve) => {
+      const effects = new Promise<void>((resolve) => {
         void audioManager.preloadEffects((done) => this.setPercent((done * soundShare) / 100), resolve);
       });
+      await atMost(longestWaitForEffects, effects);
     }
-    let left = this.resources;
-    while (left.length > 0 && this.attempts < loadAttempts) {
-      this.attempts += 1;
-      left = await loadPass(left, (done, total) => this.showFiles(Math.floor((done * 100) / total)));
-    }
+    await loadPersistently(this.resources, (done, total) => this.showFiles(Math.floor((done * 100) / total)));
     this.setPercent(100);
     services.analytics.logTiming('Load Time', 'Blocking Preload', clock.now() - startedAt, timingLabel());
     this.isLoaded = true;

@@ -72,6 +72,11 @@ test.each<[string, typeof answers, object]>([
   ],
   ['failed', [[500, {}]], { failure: 'request_failed' }],
   ['lost twice', [[0], [0]], { failure: 'connection_lost' }],
+  [
+    'answered with what no player can be given',
+    [[200, { ...granted, eventName: 'spin_gacha' }]],
+    { failure: 'answer_unreadable' },
+  ],
   ['answered with trouble', [[200, { event_type: 'server_error' }]], { failure: 'server_error' }],
 ])('whoever asks sleeps under the overlay until the action is %s', async (_, given, end) => {
   answers = given;

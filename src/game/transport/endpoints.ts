@@ -63,9 +63,9 @@ const awaiting = <Name extends ResponseEventName>(responseEvent: Name, ended?: R
 
 // Makers of operations that ask for one kind of answer.
 const load =
-  <Name extends ResponseEventName>(responseEvent: Name, path: string) =>
+  <Name extends ResponseEventName>(responseEvent: Name, path: string, options: RequestOptions = {}) =>
   (ended?: RequestEnded<Name>) =>
-    sendGetRequest(path, awaiting(responseEvent, ended));
+    sendGetRequest(path, { ...options, ...awaiting(responseEvent, ended) });
 
 const loadFor =
   <Name extends keyof Wanted>(responseEvent: Name, path: string) =>
@@ -97,7 +97,9 @@ export const endpoints = {
     'friends_for_app_requests_loaded',
     '/app_requests/friends.json?type_name=',
   ),
-  loadFriendForAskMoves: load('friend_for_ask_moves_loaded', '/app_requests/friend_for_ask_moves.json'),
+  loadFriendForAskMoves: load('friend_for_ask_moves_loaded', '/app_requests/friend_for_ask_moves.json', {
+    background: true,
+  }),
   createAppRequest: (request: AppRequestRecord, ended?: RequestEnded<'app_request_created'>) =>
     sendPostRequest('/app_requests.json', request, awaiting('app_request_created', ended)),
   acceptAppRequests: put('app_requests_accepted', '/app_requests/accept.json'),

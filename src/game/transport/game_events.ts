@@ -6,7 +6,7 @@
  * On the native build all of it but that last event happens before `initiateEvent` returns. On the web builds
  * the engine's input and events are off until the request ends.
  */
-import { events, timers } from '../../engine';
+import { events, log, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { type ResponseEventName, ResponseEvents } from '../events/response_events';
 import { disableEventManager, enableEventManager } from '../layout/input_switch';
@@ -117,7 +117,13 @@ export function onEventInitiated(response: GameEventResponse): void {
     notify?.();
     return;
   }
-  Object.assign(data, outcomes.get(eventName)?.(player, data));
+  try {
+    Object.assign(data, outcomes.get(eventName)?.(player, data));
+  } catch (error) {
+    log.error(`The answer to "${eventName}" can't be applied`, error);
+    hear?.({ granted: false, failure: 'answer_unreadable' });
+    return;
+  }
   timers.after(ownEventDelay, () => {
     hear?.({ granted: true, data: data as never });
     events.raise(eventName, data as never);

@@ -154,10 +154,14 @@ describe('failures on the web', () => {
 });
 
 describe('what is sent', () => {
-  test('the signature, and one id for a request and its repetition', async () => {
+  test('the signature, and one id until a request is answered', async () => {
     Transport.setSignature('X_Game_Signature', 'abc');
-    await send(() => Transport.hideAdminMessage({ message_id: 5 }), [0, ''], [0, '']);
-    Transport.hideAdminMessage({ message_id: 5 });
+    const hide = () => Transport.hideAdminMessage({ message_id: 5 });
+    await send(hide, [0, ''], [0, '']);
+    answers = [[200, '{"event_type": "admin_message_hidden"}']];
+    hide();
+    await settle();
+    hide();
     expect(sent[0]).toMatchObject({
       method: 'PUT',
       url: '/admin_messages/hide.json',
@@ -166,8 +170,7 @@ describe('what is sent', () => {
     });
     const ids = sent.map(({ headers }) => headers?.['X-Request-Id']);
     expect(ids[0]).toBeTruthy();
-    expect(ids[1]).toBe(ids[0]);
-    expect(ids[2]).not.toBe(ids[0]);
+    expect(ids.map((id) => id === ids[0])).toEqual([true, true, true, false]);
   });
 
   test('a method that is no text is a fault of the program', () => {

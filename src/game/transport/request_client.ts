@@ -115,9 +115,27 @@ export function makeRequest(
   options: RequestOptions = {},
 ): true {
   if (typeof method !== 'string') throw new Error('Method argument is not String');
-  const needsId = !Integration.isNative && method !== 'GET';
-  send({ url, method, data, options, id: needsId ? (options.id ?? newRequestId()) : undefined });
+  if (Integration.isNative || method === 'GET') send({ url, method, data, options, id: undefined });
+  else sendOnce({ url, method, data, options });
   return true;
+}
+
+/** After these a server may have done all the same what it was asked. */
+const lostAnswers: readonly RequestFailure[] = ['connection_lost', 'request_failed', 'answer_unreadable'];
+/** Ids of requests whose answer was lost, by what they asked. */
+const unanswered = new Map<string, string>();
+
+/** Whoever tries again after a lost answer sends the same id, so a server that has had the request does it once. */
+function sendOnce(request: Omit<PendingRequest, 'id'>): void {
+  const { url, method, data, options } = request;
+  const asked = `${method} ${url} ${JSON.stringify(data)}`;
+  const id = options.id ?? unanswered.get(asked) ?? newRequestId();
+  const ended: typeof options.ended = (end) => {
+    if ('failure' in end && lostAnswers.includes(end.failure)) unanswered.set(asked, id);
+    else unanswered.delete(asked);
+    options.ended?.(end);
+  };
+  send({ ...request, id, options: { ...options, ended } });
 }
 
 export function sendGetRequest(url: string, options?: RequestOptions): void {

@@ -4,7 +4,7 @@
  */
 import { clock, director, type Node } from '../../../engine';
 import { DownLoader, type DownloadFailure } from '../../assets/downloader';
-import { loadAttempts, loadPass } from '../../assets/resources_loader';
+import { loadPersistently } from '../../assets/resources_loader';
 import { services } from '../../platform/services/services';
 import { RequestLoader } from './request_loader';
 
@@ -59,13 +59,9 @@ export class VisualLoader extends RequestLoader {
 /** Failed files are tried again by themselves. */
 async function loadAll(paths: readonly string[], timingLabel?: string): Promise<LoadFailure | undefined> {
   const startedAt = clock.now();
-  let missing = paths;
-  for (let attempt = 0; attempt < loadAttempts; attempt++) {
-    missing = await loadPass(missing);
-    if (missing.length > 0) continue;
-    const time = clock.now() - startedAt;
-    if (time > 1) services.analytics.logTiming('Load Time', 'On-Demand Preload', time, timingLabel);
-    return undefined;
-  }
-  return 'Some resources could not be loaded';
+  const missing = await loadPersistently(paths);
+  if (missing.length > 0) return 'Some resources could not be loaded';
+  const time = clock.now() - startedAt;
+  if (time > 1) services.analytics.logTiming('Load Time', 'On-Demand Preload', time, timingLabel);
+  return undefined;
 }

@@ -37,6 +37,8 @@ export const levelOutcomes = {
 
   win_level(player, answer) {
     const { levelId, stars } = answer;
+    // Another page of the player may have started another level since.
+    if (player.currentLevel !== levelId) player.changeCurrentLevel(levelId);
     if (answer.splitTestData) keepSplitTest(answer.splitTestData);
 
     const additionalStars = Math.max(0, stars - player.getStars(levelId));

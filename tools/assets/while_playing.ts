@@ -1,0 +1,34 @@
+/**
+ * Pictures and sounds for a game that is about to be played: those of the first minutes before it begins, the others while
+ * it runs already, with what the machine has to spare, place by place in the order of the journey.
+ */
+import { spawn } from 'node:child_process';
+import { constants, setPriority } from 'node:os';
+import { root } from '../setup.mjs';
+import { buildAssets, type Progress, showProgress } from './build';
+
+let isFirstStep = true;
+function tellProgress(progress: Progress): void {
+  if (isFirstStep) console.log('\nMaking pictures and sounds; the first time takes half a minute.');
+  isFirstStep = false;
+  showProgress(progress);
+}
+
+/** The game leaves out a picture that could not be drawn, so it can be played without. */
+export const drawFirst = (): Promise<void> =>
+  buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
+    console.error(fault.message),
+  );
+
+export function drawTheRest(): void {
+  const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], {
+    cwd: root,
+    stdio: ['ignore', 'inherit', 'inherit'],
+  });
+  if (builder.pid) setPriority(builder.pid, constants.priority.PRIORITY_LOW);
+  builder.on('exit', (code) => {
+    if (code !== 0) console.error('Some pictures could not be drawn: see the lines above.');
+  });
+  process.on('exit', () => builder.kill());
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
+}
