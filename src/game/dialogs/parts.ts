@@ -56,6 +56,15 @@ function roomAt({ width }: Sized, x: number, anchorX: number): number {
   return Math.min((x - margin) / anchorX, (width - margin - x) / (1 - anchorX));
 }
 
+/** What a look may leave unsaid, also when the look before it said something else. */
+const plain = {
+  scale: 1,
+  fontSize: Label.sizes.medium,
+  size: Button.sizes.medium,
+  width: 0,
+  minWidth: 0,
+} as const satisfies Partial<PartLook>;
+
 function dress(node: Node, { scale, frame, fontSize, text, size, width, minWidth }: PartLook): void {
   if (scale !== undefined) node.scale = scale;
   if (frame !== undefined && (node instanceof Sprite || node instanceof PictureButton)) node.setFrame(frame);
@@ -69,6 +78,7 @@ function dress(node: Node, { scale, frame, fontSize, text, size, width, minWidth
 export class PlacedPart {
   private point: Point | undefined;
   private wasHidden = false;
+  private lastLook: Partial<PartLook> = {};
 
   constructor(
     readonly node: Node,
@@ -91,7 +101,9 @@ export class PlacedPart {
     const look: PartLook = isPlace(part) ? { at: part } : part;
     const place = pointOn(holder, look.at);
     const content = this.draw ? this.redraw(this.draw) : node;
-    dress(content, look);
+    const changed = Object.entries(plain).filter(([name]) => name in this.lastLook);
+    dress(content, { ...Object.fromEntries(changed), ...look });
+    this.lastLook = look;
     const room = look.room ?? (holder === box ? roomAt(holder, place.x, content.anchorX) : 0);
     if (room > 0 && (content instanceof Label || content instanceof Button)) content.setMaxWidth(room);
     const { point } = this;
