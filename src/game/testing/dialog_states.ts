@@ -5,7 +5,8 @@
  */
 import { clock, input, type Node } from '../../engine';
 import { levelData } from '../data/level_data';
-import { loadLevels } from '../levels/levels';
+import { addPlace } from '../levels/levels';
+import * as paris from '../levels/paris/levels';
 import { colors } from '../match3_level/model/codes';
 import { Level } from '../match3_level/model/level';
 import { Goal } from '../match3_level/model/objects/goal';
@@ -55,7 +56,6 @@ function answerAtOnce(): void {
 }
 
 function levelInPlay(id: LevelId = 12): Level {
-  loadLevels();
   const level = new Level({ id });
   level.generateInitialElements();
   return level;
@@ -78,7 +78,6 @@ function withoutMoves(goals?: Goal[]): Level {
 
 /** For a player with two stars there and some boosters. */
 function startOf(id: LevelId, { isHard = false, isWaiting = false } = {}): [LevelId] {
-  loadLevels();
   const player = getCurrentPlayer();
   const key = `${LevelLogic.episodeByLevel(id)}_${id}`;
   Object.assign(levelData, { [key]: { ...levelData[key], settings: { is_hard: isHard } } });
@@ -220,6 +219,7 @@ export function openState(name: string, { inPage = false } = {}): Node {
     Object.entries(dialogStates).find(([, each]) => Object.hasOwn(each, name)) ?? [];
   const state = states && (states as Readonly<Record<string, State<ExistingDialog>>>)[name];
   if (!state) throw new Error(`There is no dialog "${name}"`);
+  addPlace(1, paris);
   answerAtOnce();
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
   const { open, press } = typeof state === 'function' ? { open: state, press: undefined } : state;
