@@ -1,6 +1,7 @@
-// Pictures of everything that the game's screens are made of, for the eye of whoever reviews them: each exhibit in each
-// kind of window, under `build/gallery/`. A module of exhibits exports a record of functions by name, each of which puts
-// something on an empty stage (see `stage_hand.ts`).
+// Everything that the game's screens are made of, each exhibit alone on an empty stage. One page shows them all, one after
+// another, in any window. A module of exhibits exports a record of functions by name (see `stage_hand.ts`).
+//
+// The test shows every exhibit and takes no pictures. Whoever wants to see some takes `look.ts`.
 import { GamePage } from '../game_page';
 
 export const windows = {
@@ -11,46 +12,38 @@ export const windows = {
 } as const;
 export type WindowName = keyof typeof windows;
 
-export interface Showing {
-  /** The exhibits' module as seen from the repository's root, and which of them. */
-  readonly module: string;
-  readonly exhibit: string;
-  readonly locale?: string;
-  /** The moments to be photographed, s after it was shown. */
-  readonly at?: readonly number[];
-}
+export const modules = ['widgets', 'dialogs', 'levels'] as const;
 
 export class Gallery {
-  private constructor(
-    readonly game: GamePage,
-    private readonly window: WindowName,
-  ) {}
+  private constructor(readonly game: GamePage) {}
 
-  static async open(name: WindowName): Promise<Gallery> {
-    const [width, height] = windows[name];
-    const game = await GamePage.open('tests/browser/scene_page/index.html', { width, height });
+  static async open(): Promise<Gallery> {
+    const game = await GamePage.open('tests/browser/scene_page/index.html');
     await game.freeze();
-    return new Gallery(game, name);
+    return new Gallery(game);
   }
 
-  async show({ module, exhibit, locale = 'en', at = [0] }: Showing): Promise<void> {
-    const { game } = this;
-    // As a text, since the game's modules are those of its page and not of this process.
-    const wanted = JSON.stringify([`/${module}`, exhibit, locale]);
-    await game.page.evaluate(
-      `import('/tests/browser/gallery/stage_hand.ts').then(({ show }) => show(...${wanted}))`,
+  async resize(name: WindowName): Promise<void> {
+    const [width, height] = windows[name];
+    await this.game.page.setViewportSize({ width, height });
+  }
+
+  /** The functions of `stage_hand.ts`. As a text, since the game's modules are those of its page and not of this process. */
+  private inPage<Answer>(call: string): Promise<Answer> {
+    return this.game.page.evaluate(
+      `import('/tests/browser/gallery/stage_hand.ts').then((hand) => hand.${call})`,
     );
-    let now = 0;
-    for (const moment of at) {
-      await game.play(moment - now);
-      now = moment;
-      const language = locale === 'en' ? '' : `-${locale}`;
-      const time = at.length > 1 ? `-${moment}s` : '';
-      await game.keepPicture(`../gallery/${exhibit}${language}${time}-${this.window}`);
-    }
   }
 
-  /** What was wrong with the pictures: complaints of the page and frames that nobody has drawn. */
+  exhibitsOf(module: string): Promise<string[]> {
+    return this.inPage(`exhibitsOf(${JSON.stringify(module)})`);
+  }
+
+  show(module: string, exhibit: string, locale = 'en'): Promise<void> {
+    return this.inPage(`show(...${JSON.stringify([module, exhibit, locale])})`);
+  }
+
+  /** What has gone wrong so far: complaints of the page and frames that nobody has drawn. */
   async faults(): Promise<string[]> {
     return [...this.game.complaints, ...(await this.game.missing())];
   }

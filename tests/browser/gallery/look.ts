@@ -1,39 +1,47 @@
-// Hangs a few exhibits only, for whoever works on them:
+// Takes pictures of exhibits, for whoever works on them; without names all of a module:
 //
-//     npx tsx tests/browser/gallery/look.ts widgets buttons,prices [--window portrait] [--at 0.5,2] [--locale de]
+//     npx tsx tests/browser/gallery/look.ts dialogs rate,settings [--window portrait] [--at 0.5,2] [--locale de]
 //
-// The pictures go where the gallery's own go. Exits with 1 when something was wrong with them.
+// They go to `build/gallery/`. Exits with 1 when something was wrong with them.
 import { parseArgs } from 'node:util';
-import { Gallery, type WindowName, windows } from './gallery';
+import { Gallery, modules, type WindowName, windows } from './gallery';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     window: { type: 'string', default: 'landscape' },
-    at: { type: 'string', default: '0' },
+    at: { type: 'string', default: '2' },
     locale: { type: 'string', default: 'en' },
   },
 });
-const [module, exhibits] = positionals;
-if (!module || !exhibits) throw new Error('Name the module and its exhibits');
+const [module, wanted] = positionals;
+if (!module) throw new Error(`The modules are ${modules.join(', ')}`);
+const shownIn = values.window.split(',') as WindowName[];
+const unknown = shownIn.filter((window) => !(window in windows));
+if (unknown.length > 0) throw new Error(`The windows are ${Object.keys(windows).join(', ')}`);
 
-for (const window of values.window.split(',')) {
-  if (!(window in windows)) throw new Error(`The windows are ${Object.keys(windows).join(', ')}`);
-  const gallery = await Gallery.open(window as WindowName);
-  try {
-    for (const exhibit of exhibits.split(',')) {
-      const at = values.at.split(',').map(Number);
-      await gallery.show({
-        module: `tests/browser/gallery/${module}.ts`,
-        exhibit,
-        locale: values.locale,
-        at,
-      });
+const gallery = await Gallery.open();
+const { game } = gallery;
+try {
+  const exhibits = wanted?.split(',') ?? (await gallery.exhibitsOf(module));
+  const moments = values.at.split(',').map(Number);
+  const language = values.locale === 'en' ? '' : `-${values.locale}`;
+  for (const window of shownIn) {
+    await gallery.resize(window);
+    for (const exhibit of exhibits) {
+      await gallery.show(module, exhibit, values.locale);
+      let now = 0;
+      for (const moment of moments) {
+        await game.play(moment - now);
+        now = moment;
+        const time = moments.length > 1 ? `-${moment}s` : '';
+        await game.keepPicture(`../gallery/${exhibit}${language}${time}-${window}`);
+      }
     }
-    const faults = await gallery.faults();
-    for (const fault of faults) console.error(fault);
-    if (faults.length > 0) process.exitCode = 1;
-  } finally {
-    await gallery.close();
   }
+  const faults = await gallery.faults();
+  for (const fault of faults) console.error(fault);
+  if (faults.length > 0) process.exitCode = 1;
+} finally {
+  await gallery.close();
 }

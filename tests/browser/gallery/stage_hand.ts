@@ -1,12 +1,23 @@
 // Runs in the page: brings the game as far as its first scene, without running one, and clears the stage for an exhibit.
-import { director, loader, loadFonts, type Node, Scene, Sprite } from '../../../src/engine';
+import {
+  director,
+  loader,
+  loadFonts,
+  memoryStorage,
+  type Node,
+  Scene,
+  Sprite,
+  setStorage,
+  view,
+} from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addSpriteFrames, sheetsAtStart } from '../../../src/game/assets/sprite_sheets';
 import { positions } from '../../../src/game/layout/positions';
-import { findCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Player } from '../../../src/game/models/player/player';
+import { forgetLocalRecords } from '../../../src/game/models/storage/local_records';
 import { loadTexts, setCurrentLocale } from '../../../src/game/platform/i18n';
 import { Integration } from '../../../src/game/platform/integration';
+import { resetServices } from '../../../src/game/platform/services/services';
 import { setCanvasResolution } from '../../../src/game/preloader/canvas';
 import { Transport } from '../../../src/game/transport/transport';
 
@@ -15,28 +26,53 @@ export type Exhibits = Readonly<Record<string, (stage: Scene) => void | Promise<
 /** So that no picture is taken in another face. */
 const allScripts = 'aяふ友ب';
 
-function prepareGame(): void {
+let isReady = false;
+
+async function prepareGame(): Promise<void> {
+  if (isReady) return;
+  isReady = true;
   // The game's own address for its files, which waits for those that are still being drawn.
   loader.basePath = '/';
   Integration.init();
   Transport.init();
-  setCanvasResolution();
+  await loadFonts(allScripts);
+}
+
+/** No exhibit leaves anything behind for the next. */
+function startAnew(): void {
+  setStorage(memoryStorage());
+  forgetLocalRecords();
+  resetServices();
+  Integration.reset();
   Player.createCurrentPlayer();
+  view.resize();
+  setCanvasResolution();
+}
+
+async function speak(locale: string): Promise<void> {
+  if (resources.locale === locale && resources.path('match3_bg')) return;
+  await loadTexts(locale);
+  setCurrentLocale(locale);
+  resources.setResolution(locale);
+  const sheets = sheetsAtStart({ newbieOfferAvailable: false, test: false });
+  await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
+  const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'];
+  await loader.load(['match3_bg', ...skeletons].flatMap((key) => resources.path(key) ?? []));
+}
+
+async function open(module: string): Promise<Exhibits> {
+  const { exhibits }: { exhibits: Exhibits } = await import(/* @vite-ignore */ `./${module}.ts`);
+  return exhibits;
+}
+
+export async function exhibitsOf(module: string): Promise<string[]> {
+  return Object.keys(await open(module));
 }
 
 export async function show(module: string, exhibit: string, locale: string): Promise<void> {
-  if (!findCurrentPlayer()) prepareGame();
-  await loadFonts(allScripts);
-  await loadTexts(locale);
-  setCurrentLocale(locale);
-  if (resources.locale !== locale || !resources.path('match3_bg')) {
-    resources.setResolution(locale);
-    const sheets = sheetsAtStart({ newbieOfferAvailable: false, test: false });
-    await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
-    const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'];
-    await loader.load(['match3_bg', ...skeletons].flatMap((key) => resources.path(key) ?? []));
-  }
-  const { exhibits }: { exhibits: Exhibits } = await import(/* @vite-ignore */ module);
+  await prepareGame();
+  startAnew();
+  await speak(locale);
   const stage = new Scene('Gallery');
   const backdrop = new Sprite(resources.path('match3_bg'));
   const { width, height } = positions.screenSize();
@@ -44,7 +80,9 @@ export async function show(module: string, exhibit: string, locale: string): Pro
   backdrop.setPosition(width / 2, height / 2);
   stage.addChild(backdrop);
   director.run(stage);
-  await exhibits[exhibit]?.(stage);
+  const exhibits = await open(module);
+  if (!exhibits[exhibit]) throw new Error(`"${module}" has no exhibit "${exhibit}"`);
+  await exhibits[exhibit](stage);
 }
 
 /** Sets nodes side by side in rows down the middle of the stage, with the same gap everywhere. */

@@ -1,0 +1,26 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Gallery, modules } from './gallery';
+
+/** s, when everything has come in */
+const shownFor = 2;
+
+let gallery: Gallery;
+beforeAll(async () => {
+  gallery = await Gallery.open();
+});
+afterAll(() => gallery?.close());
+
+test.each(['landscape', 'portrait'] as const)('everything can be shown in %s', async (window) => {
+  await gallery.resize(window);
+  const before = (await gallery.faults()).length;
+  const faults: string[] = [];
+  for (const module of modules) {
+    for (const exhibit of await gallery.exhibitsOf(module)) {
+      await gallery.show(module, exhibit);
+      await gallery.game.play(shownFor);
+      const found = (await gallery.faults()).slice(before + faults.length);
+      faults.push(...found.map((fault) => `${module} ${exhibit}: ${fault}`));
+    }
+  }
+  expect(faults).toEqual([]);
+});
