@@ -68,7 +68,10 @@ const plain = {
 function dress(node: Node, { scale, frame, fontSize, text, size, width, minWidth }: PartLook): void {
   if (scale !== undefined) node.scale = scale;
   if (frame !== undefined && (node instanceof Sprite || node instanceof PictureButton)) node.setFrame(frame);
-  if (node instanceof Button) node.setOptions({ size, fontSize, width, minWidth });
+  const options = { size, fontSize, width, minWidth };
+  if (node instanceof Button && Object.values(options).some((option) => option !== undefined)) {
+    node.setOptions(options);
+  }
   if (!(node instanceof Label)) return;
   if (fontSize !== undefined) node.setSize(fontSize);
   if (text !== undefined) node.setString(t(text));

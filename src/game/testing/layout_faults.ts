@@ -52,40 +52,44 @@ const isPicture = (node: Node): boolean =>
   node instanceof NineSlice || (node instanceof Sprite && node.frameName !== undefined);
 const isButton = (node: Node): boolean => node instanceof PictureButton && node.width > 0;
 
-function* above(node: Node): Generator<Node> {
-  for (let up = node.parent; up; up = up.parent) yield up;
-}
+const isInside = (node: Node, other: Node): boolean =>
+  node.parent !== undefined && (node.parent === other || isInside(node.parent, other));
 
 /** The button, picture or box that a node is on. */
 function groundOf(node: Node, box: Node | undefined): Node | undefined {
-  for (const up of above(node)) {
-    if (up === box || isButton(up) || isPicture(up)) return up;
-  }
-  return undefined;
+  const { parent } = node;
+  if (!parent || parent === box || isButton(parent) || isPicture(parent)) return parent;
+  return groundOf(parent, box);
 }
 
-const nameOf = (node: Node | undefined): string =>
-  isText(node as Node) ? `"${(node as Label).getString()}"` : `${node?.constructor.name} ${node?.name}`;
+const nameOf = (node: Node): string => {
+  if (isText(node)) return `"${node.getString()}"`;
+  if (node instanceof Sprite) return `the picture ${node.frameName}`;
+  return isButton(node) ? `the button ${node.name}` : 'the box';
+};
 
+/** `box` is the part of the screen that everything belongs to, if there is one. */
 export function layoutFaults(screen: Node, box?: Node): string[] {
-  const nodes = seen(screen).filter((node) => isText(node) || isButton(node));
   const window = { x: 0, y: 0, width: view.width, height: view.height };
+  const nodes = seen(screen);
   const faults: string[] = [];
   for (const [index, node] of nodes.entries()) {
+    if (!isText(node) && !isButton(node)) continue;
     const place = boxOf(node);
     if (!isWithin(place, window)) faults.push(`${nameOf(node)} leaves the window`);
+
     const ground = groundOf(node, box);
-    if (ground && ground.width > 0 && !(node instanceof CloseButton)) {
-      const outer = boxOf(ground);
-      // A button may hang on the lower edge of a card.
-      const middle = { x: place.x, y: place.y + place.height / 2, width: place.width, height: 0 };
-      if (!isWithin(isText(node) ? place : middle, outer)) {
-        faults.push(`${nameOf(node)} leaves ${nameOf(ground)}`);
-      }
+    // A button may hang on the lower edge of a card, the cross on its corner.
+    const belongs = isText(node) ? place : { ...place, y: place.y + place.height / 2, height: 0 };
+    if (ground && ground.width > 0 && !(node instanceof CloseButton) && !isWithin(belongs, boxOf(ground))) {
+      faults.push(`${nameOf(node)} leaves ${nameOf(ground)}`);
     }
-    for (const other of nodes.slice(index + 1)) {
-      const isPart = [...above(other)].includes(node);
-      if (!isPart && overlap(place, boxOf(other))) faults.push(`${nameOf(node)} is under ${nameOf(other)}`);
+
+    for (const later of nodes.slice(index + 1)) {
+      const isCover = isText(later) || isButton(later) || (isText(node) && later instanceof Sprite);
+      if (isCover && !isInside(later, node) && overlap(place, boxOf(later))) {
+        faults.push(`${nameOf(node)} is under ${nameOf(later)}`);
+      }
     }
   }
   return faults;

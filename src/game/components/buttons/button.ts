@@ -222,9 +222,9 @@ export class Button extends PictureButton {
 
   /** A button that has room enough stays as it is. */
   setMaxWidth(width: number): this {
-    const { maxWidth = Number.POSITIVE_INFINITY } = this.dimensions;
+    const wasLimited = this.width === this.dimensions.maxWidth;
     this.dimensions.maxWidth = width;
-    if (this.width >= Math.min(width, maxWidth)) this.updateContentSize();
+    if (wasLimited || this.width > width) this.updateContentSize();
     return this;
   }
 

@@ -24,7 +24,9 @@ const settings = {
     box: 'small',
     lifeLost: { at: positions.levelFailedLifeLost, frame: 'life_lost.png' },
     unlimitedLives: { at: positions.levelFailedLivesUnlimited, frame: 'lives_unlimited.png', scale: 0.85 },
-    text: positions.levelFailedText,
+    text: { at: positions.levelFailedText, room: 650 },
+    note: { at: positions.levelFailedNote, room: 650 },
+    textBelowNote: { at: positions.levelFailedText, room: 650 },
     replay: { at: positions.levelFailedReplayButton, size: Button.sizes.medium },
     girl: positions.levelFailedGirl,
   },
@@ -33,6 +35,8 @@ const settings = {
     lifeLost: { at: positions.levelFailedLifeLost, frame: 'life_lost_big.png' },
     unlimitedLives: { at: positions.levelFailedLivesUnlimited, frame: 'lives_unlimited_big.png' },
     text: { at: positions.levelFailedText, fontSize: Label.sizes.medium_large },
+    note: positions.levelFailedNote,
+    textBelowNote: positions.levelFailedText,
     replay: { at: positions.levelFailedReplayButton, size: Button.sizes.big },
     girl: 'hidden',
   },
@@ -52,8 +56,8 @@ export class LevelFailedDialog extends Dialog<typeof settings> {
     const text = this.createText(t('level_failed.text'));
     if (this.player.hasUnlimitedLives()) {
       this.put(new Sprite(), 'unlimitedLives');
-      this.put(this.createText(t('level_failed.unlimited_lives')), positions.levelFailedNote);
-      this.put(text, positions.levelFailedText);
+      this.put(this.createText(t('level_failed.unlimited_lives')), 'note');
+      this.put(text, 'textBelowNote');
     } else {
       this.put(new Sprite(), 'lifeLost');
       this.put(text, 'text');

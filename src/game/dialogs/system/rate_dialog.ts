@@ -23,8 +23,8 @@ const settings = {
   vertical: { box: 'medium', cat: 'hidden' },
 } as const satisfies Looks;
 const starStep = 166;
-/** The hint, then the answer to the rating. */
-const answer = { at: [0, -100], room: 900 } as const;
+/** The hint, then the answer to the rating: clear of the cat. */
+const answer = { at: [0, -100], room: 800 } as const;
 const answerButton: Place = [0, -275];
 
 const starCount = 5;
