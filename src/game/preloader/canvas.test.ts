@@ -3,6 +3,7 @@ import { events, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
 import { enableEventManager } from '../layout/input_switch';
 import { positions } from '../layout/positions';
+import { isMobileDevice } from '../platform/integration';
 import { TestDevice } from '../testing/device';
 import {
   checkWindow,
@@ -84,6 +85,18 @@ test('a phone is turned, or only its window changes; a keyboard changes nothing'
     enableEventManager();
     expect([width, height, heard]).toEqual([width, height, told]);
   }
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  ['iPhone; CPU iPhone OS 18_0 like Mac OS X', 5, true],
+  ['Linux; Android 15; Pixel 8', 5, true],
+  ['Macintosh; Intel Mac OS X 10_15_7', 5, true], // an iPad
+  ['Macintosh; Intel Mac OS X 10_15_7', 0, false],
+  ['Windows NT 10.0; Win64; x64', 10, false],
+])('whether "%s" with %i touch points is watched for turns', (system, maxTouchPoints, isMobile) => {
+  vi.stubGlobal('navigator', { userAgent: `Mozilla/5.0 (${system})`, maxTouchPoints });
+  expect(isMobileDevice()).toBe(isMobile);
   vi.unstubAllGlobals();
 });
 
