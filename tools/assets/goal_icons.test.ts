@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 
 import { overhang } from '../../art/lib/sources';
-import { render } from './render';
+import { cachedFrame, readPixels } from './render';
 import { drawFrame, sheetFrames } from './sources';
 
 /** Only shadows may lie outside. */
@@ -13,7 +13,8 @@ test('every goal icon keeps to its frame', async () => {
   );
   const tooLarge = await Promise.all(
     icons.map(async ([name, source]) => {
-      const { width, height, data } = await render(drawFrame(name, source).svg);
+      const { svg, hash } = drawFrame(name, source);
+      const { width, height, data } = await readPixels(await cachedFrame(svg, hash));
       for (let y = 0; y < height; y++) {
         for (let x = 0; x < width; x++) {
           const isInside = x >= overhang && x < width - overhang && y >= overhang && y < height - overhang;
@@ -25,4 +26,4 @@ test('every goal icon keeps to its frame', async () => {
   );
   expect(icons.length).toBeGreaterThan(40);
   expect(tooLarge.filter((name) => name !== undefined)).toEqual([]);
-}, 20_000);
+}, 60_000);

@@ -1,14 +1,14 @@
 /** The picture of a level's goal, and the row that shows how far the goals of a lost level had got. */
 import { Layer, log, Sprite } from '../../../engine';
 import { positions } from '../../layout/positions';
-import { modifiers } from '../../match3_level/model/codes';
+import { goalIcon, modifiers } from '../../match3_level/model/codes';
 import { Goal } from '../../match3_level/model/objects/goal';
 import { Label } from '../label';
 
 const sizes = { big: 1, medium: 2 } as const;
 export type GoalSpriteSize = (typeof sizes)[keyof typeof sizes];
 
-type ShownGoal = Pick<Goal, 'type' | 'count' | 'current' | 'typeName' | 'isCompleted'>;
+type ShownGoal = Pick<Goal, 'type' | 'count' | 'current' | 'isCompleted'>;
 
 function checked(size: GoalSpriteSize, widget: string): GoalSpriteSize {
   if (Object.values(sizes).includes(size)) return size;
@@ -27,12 +27,11 @@ export class GoalSprite extends Sprite {
   /** On goals that are arrows, for the owner to animate. */
   readonly arrow: Sprite | undefined;
 
-  constructor(goal: Pick<Goal, 'type' | 'typeName'>, size: GoalSpriteSize) {
+  constructor(goal: Pick<Goal, 'type'>, size: GoalSpriteSize) {
     const prefix = prefixOf(checked(size, 'GoalSprite'));
-    const isArrow = Goal.arrowTypes.includes(goal.type);
-    super(`goals/${prefix}${isArrow ? 'arrows' : goal.typeName()}.png`);
+    super(`goals/${prefix}${goalIcon(goal.type)}.png`);
     this.cascadeOpacity = true;
-    if (!isArrow) return;
+    if (!Goal.arrowTypes.includes(goal.type)) return;
     const isCrossed = goal.type === modifiers.crossed_arrows;
     this.arrow = new Sprite(`boosters/${isCrossed ? 'crossed' : 'horizontal'}_arrow_1.png`);
     if (goal.type === modifiers.vertical_arrow) this.arrow.rotation = 90;

@@ -4,14 +4,22 @@
 
 import { addUniq } from '../../../lib/collections';
 import type { Cell } from '../board/cells';
-import { type Backing, type Decorator, group, is, modifiers, nameOf, pieceTypes } from '../codes';
+import {
+  type Backing,
+  type Decorator,
+  group,
+  is,
+  modifiers,
+  nameOf,
+  pieceTypes,
+  specialElementScore,
+} from '../codes';
 import type { Element } from '../objects/element';
 import type { Goal } from '../objects/goal';
 import type { HiddenItem } from '../objects/hidden_item';
 import type { Tile } from '../objects/tile';
 import type { Wall } from '../objects/wall';
 import type { Wrapper } from '../objects/wrapper';
-import { specialElementScore } from './scores';
 
 export const chainTypes = {
   horizontal: 1,

@@ -24,7 +24,7 @@ const size = 9;
 const { empty: _none, random: randomColor, boss_placeholder, ...placeable } = pieceTypes;
 const bigPieces: readonly number[] = [12, 13, 14, 15, 60];
 const smallPieces = Object.values(placeable).filter((type) => !bigPieces.includes(type));
-const pieceMarks = [...Object.values(modifiers), ...Object.values(decorators)].filter(
+const pieceMarks = [...Object.values(modifiers), ...Object.values(decorators).sort((a, b) => a - b)].filter(
   (code) => code !== decorators.spidey,
 );
 const modifierCodes: readonly number[] = Object.values(modifiers);
