@@ -17,6 +17,7 @@ import { type LevelPage, readLevel } from '../src/game/levels/page';
 import { faultsOf } from '../src/game/levels/testing/faults';
 import { repetitions } from '../src/game/levels/testing/repetitions';
 import type { LevelId } from '../src/game/match3_level/model/record';
+import type { EpisodeId } from '../src/game/models/ids';
 import { complaints, describe } from './levels/figures';
 import { levelFiles, levelsFolder } from './levels/files';
 import { drawLevels } from './levels/picture';
@@ -28,7 +29,7 @@ import { type Pool, startPool } from './pool';
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
   options: {
-    games: { type: 'string', default: '400' },
+    games: { type: 'string' },
     processes: { type: 'string', default: '4' },
     to: { type: 'string', default: 'build/levels.png' },
   },
@@ -52,8 +53,15 @@ const complete = (page: LevelPage): LevelPage => ({
   points: page.points ?? [0, 0, 0],
 });
 
+/** As one travels, then events and theater. */
+const inOrder = (one: EpisodeId, other: EpisodeId) =>
+  String(one).localeCompare(String(other), 'en', { numeric: true });
+
 async function readPlaces(): Promise<Place[]> {
-  const places = Object.entries(levelFiles).map(async ([path, load]) => {
+  const files = Object.entries(levelFiles).toSorted(([a], [b]) =>
+    inOrder(episodeOfFile(a), episodeOfFile(b)),
+  );
+  const places = files.map(async ([path, load]) => {
     const { levels, bonusLevels = [] } = await load();
     const pages = { levels: levels.map(complete), bonusLevels: bonusLevels.map(complete) };
     const name = path.replace(/^\.\/|(\/levels)?\.ts$/g, '');
@@ -69,15 +77,21 @@ const isWanted = ({ place, id }: (typeof all)[number]) =>
 const chosen = all.filter(isWanted);
 if (chosen.length === 0) throw new Error(`There is no place or level ${wanted.join(', ')}`);
 
+const faults = new Map(all.map(({ id, page }) => [id, faultsOf(id, page)]));
+const isSound = ({ id }: { readonly id: LevelId }) => faults.get(id)?.length === 0;
+const marked = (complaints: readonly string[] = []) => complaints.map((text) => `! ${text}`).join('  ');
+
 // ---- playing ------------------------------------------------------------------------------------------
 
 const handful = 50;
+/** The whole journey has to be through in some minutes. */
+const gamesEach = Number(options.games ?? (chosen.length > 100 ? 100 : 400));
 
 /** Every level has its own run of games, so that it gets the same figures each time. */
 function playWith(pool: Pool<Jobs>): Play {
   let firstSeed = 0;
   return async (id, page) => {
-    const handfuls = Array.from({ length: Math.ceil(Number(options.games) / handful) }, () => {
+    const handfuls = Array.from({ length: Math.ceil(gamesEach / handful) }, () => {
       firstSeed += handful;
       return pool.run('play', { id, page, firstSeed, count: handful });
     });
@@ -87,15 +101,13 @@ function playWith(pool: Pool<Jobs>): Play {
 
 async function playAll(): Promise<void> {
   const pool = startPool<Jobs>(new URL('levels/worker.ts', import.meta.url), Number(options.processes));
-  const repeated = repetitions(new Map(all.map(({ id, page }) => [id, page])));
+  const repeated = repetitions(new Map(all.filter(isSound).map(({ id, page }) => [id, page])));
 
   async function examine({ id, page }: (typeof all)[number]): Promise<{ line: string; page: LevelPage }> {
-    const broken = faultsOf(id, page);
-    if (broken.length > 0) return { line: broken.map((fault) => `! ${fault}`).join('  '), page };
+    if (!isSound({ id })) return { line: marked(faults.get(id)), page };
     const played = await (command === 'tune' ? tune : measure)(id, page, playWith(pool));
-    const wrong = [...complaints(id, played), ...(repeated.get(id) ?? [])];
-    const line = [describe(id, played), ...wrong.map((text) => `! ${text}`)].join('  ');
-    return { line, page: played.page };
+    const wrong = marked([...complaints(id, played), ...(repeated.get(id) ?? [])]);
+    return { line: `${describe(id, played)}  ${wrong}`.trimEnd(), page: played.page };
   }
 
   try {
@@ -127,7 +139,8 @@ function writePlace({ path, pages }: Place, tuned: ReadonlyMap<LevelPage, LevelP
 }
 
 if (command === 'sheet') {
-  const drawn = chosen.map(({ id, page }) => ({
+  for (const { id } of chosen) if (!isSound({ id })) console.log(`${id}  ${marked(faults.get(id))}`);
+  const drawn = chosen.filter(isSound).map(({ id, page }) => ({
     id: String(id).replace(/^[a-z_]+/, ''),
     record: readLevel(page),
   }));

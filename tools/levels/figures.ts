@@ -55,6 +55,8 @@ const movesLeft = (games: readonly Game[]) => games.map((game) => game.movesLeft
 /** Three quarters of games should need at most so many times the moves of the first quarter. */
 const mostLuck = 1.7;
 const fewestSwaps = 7;
+/** Clocks end some games, whatever the moves. */
+const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
 /** Who nearly always wins has moves left more often. */
 const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.35 : 0.5);
 
@@ -71,11 +73,14 @@ export function complaints(id: LevelId, { page, long, games }: Played): string[]
   const shuffles = shareOf(long, (game) => game.shuffles > 0);
   const won = games.filter((game) => game.isWon);
   const wins = won.length / games.length;
+  // Few games tell the wins only roughly.
+  const chance = 1 / Math.sqrt(games.length);
   const atEnd = shareOf(won, (game) => game.movesLeft <= 6);
-  if (unwinnable > 0.02) found.push(`${percent(unwinnable)} % of games can't be won with any moves`);
+  if (unwinnable > mostLost(page))
+    found.push(`${percent(unwinnable)} % of games can't be won with any moves`);
   if (page.moves < least) found.push(`too short: ask for more`);
   if (page.moves > most) found.push(`too long: ask for less, or take layers off`);
-  if (Math.abs(wins - wantedWins(id)) > 0.08) found.push('wins are off the plan');
+  if (Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance)) found.push('wins are off the plan');
   if (luck > mostLuck) found.push(`luck ${luck.toFixed(1)}: the last pieces are hard to reach`);
   if (swaps < fewestSwaps) found.push(`only ${swaps} swaps on offer`);
   if (shuffles > 0.25) found.push(`${percent(shuffles)} % of games reshuffle`);

@@ -2,7 +2,15 @@
  * What is wrong with a level page by its drawing alone, without a game played: for the level workshop and the tests.
  */
 import { allCells } from '../../match3_level/model/board/cells';
-import { decorators, group, is, modifiers, pieceTypes, wrapperTypes } from '../../match3_level/model/codes';
+import {
+  decorators,
+  group,
+  is,
+  modifiers,
+  pieceTypes,
+  sand,
+  wrapperTypes,
+} from '../../match3_level/model/codes';
 import { Level } from '../../match3_level/model/level';
 import { seededRandom } from '../../match3_level/model/random';
 import type { LevelId, LevelRecord } from '../../match3_level/model/record';
@@ -29,6 +37,7 @@ const growing: readonly number[] = [
   pieceTypes.crystal,
   wrapperTypes.dirt,
   wrapperTypes.web,
+  sand,
 ];
 
 function missingThings(page: LevelPage): string[] {
