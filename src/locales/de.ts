@@ -104,7 +104,7 @@ export const de: Texts = {
   },
   internet_required_dialog: {
     title: 'Internet gesucht',
-    text: 'Geh ins Internet,\num neue Bilder zu laden',
+    text: 'Ohne Internet kommen\nkeine neuen Bilder an',
     button: 'Noch mal',
   },
   rate_dialog: {
@@ -185,34 +185,34 @@ export const de: Texts = {
   start_level_dialog: { reset_timer: 'Sofort spielen!' },
   tutorial: {
     match3_basic: {
-      0: { text: 'Tausche zwei Steine\nund bring 3 in eine Reihe.' },
-      1: { text: 'Bilde Reihen\naus drei gleichen Steinen\nund schaffe das Level.' },
+      0: { text: 'Tausche Steine\nund bring 3\nin eine Reihe.' },
+      1: { text: 'Bilde Dreierreihen\nund schaffe\ndas Level.' },
       2: { text: 'Super!\nMach weiter so!' },
     },
     match3_arrows: {
-      0: { text: 'Jetzt bring 4 in eine Reihe.\nDas gibt einen\nwaagerechten Blitz.', response: 'Klasse!' },
-      1: { text: 'Bilde eine Reihe\nmit dem Blitz. Er knackt\ndie Steine mit Blüten.', response: 'Super!' },
+      0: { text: 'Jetzt bring 4\nin eine Reihe.\nDas gibt einen\nwaagerechten Blitz.', response: 'Klasse!' },
+      1: { text: 'Bilde eine Reihe\nmit dem Blitz.\nEr knackt die Steine\nmit Blüten.', response: 'Super!' },
       2: { text: 'Weiter so!\nHol dir auch\nden Rest.' },
     },
     match3_crossed_arrows: {
-      0: { text: 'Leg ein T aus 5 Steinen.\nDas gibt einen\nKreuzblitz.', response: 'Klasse!' },
-      1: { text: 'Bilde eine Reihe\nmit dem Blitz. Er knackt\ndie Steine mit Blüten.', response: 'Super!' },
+      0: { text: 'Leg ein T\naus 5 Steinen.\nDas gibt einen\nKreuzblitz.', response: 'Klasse!' },
+      1: { text: 'Bilde eine Reihe\nmit dem Blitz.\nEr knackt die Steine\nmit Blüten.', response: 'Super!' },
       2: { text: 'Weiter so!\nHol dir auch\nden Rest.' },
     },
     match3_balloon: {
-      0: { text: 'Leg ein L aus 5 Steinen.\nDas gibt eine Bombe.' },
+      0: { text: 'Leg ein L\naus 5 Steinen.\nDas gibt\neine Bombe.' },
       1: { text: 'Bilde eine Reihe\nmit der Bombe,\nund sie geht hoch!' },
       2: { text: 'Weiter so!\nHol dir auch\nden Rest.' },
     },
     match3_crystal: {
-      0: { text: 'Bring 5 in eine Reihe.\nDas gibt einen\nRegenbogenkristall.' },
+      0: { text: 'Bring 5\nin eine Reihe.\nDas gibt einen\nRegenbogenkristall.' },
       1: { text: 'Tausche den\nRegenbogenkristall\nmit dem roten Stein:\nAlle roten sind weg!' },
       2: { text: 'Du machst das toll!\nWeiter so!' },
     },
     match3_boost_hammer: {
-      0: { text: 'Hurra! Du hast jetzt\nden Booster „Hammer“.\nProbier ihn aus!' },
+      0: { text: 'Hurra! Hier kommt\ndein Booster\n„Hammer“.\nProbier ihn aus!' },
       1: { text: 'Hau hier mal drauf!' },
-      2: { text: 'In diesem Level gibt es\nHämmer ohne Ende.\nHau noch mal drauf!' },
+      2: { text: 'Hier gibt es\nHämmer ohne Ende.\nHau noch mal drauf!' },
     },
     first_bonus_level: {
       0: { text: 'Schaffe Bonuslevel\nund hol dir\nnoch mehr Belohnungen!' },
@@ -306,7 +306,7 @@ export const de: Texts = {
     not_available: 'Ab Level %{level}\nbist du dabei.',
     try_again: 'Noch mal',
   },
-  regatta_event_dialog: { title: 'Luftregatta', text: 'Schaffe Level\nund hol dir Belohnungen!' },
+  regatta_event_dialog: { title: 'Luftregatta', text: 'Schaffe Level um Level\nund hol dir Belohnungen!' },
   theater_event_dialog: {
     title: 'Theater',
     text: 'Schaffe 5 Level am Stück\nund hol dir die Belohnung!',
@@ -374,7 +374,7 @@ export const de: Texts = {
     play_every_day_vertical: 'Jeden Tag wartet\neine Belohnung!',
     select_and_open: 'Such dir eins aus!',
     increase_reward: 'Noch 20 obendrauf',
-    hooray: 'Juhu, für dich!',
+    hooray: 'Alles für dich!',
     button: 'Abholen',
   },
   black_friday_sale_dialog: { sale: 'save' },
@@ -385,7 +385,7 @@ export const de: Texts = {
     text_vertical: 'Videos für Belohnungen\ngibt es weiterhin!',
   },
   piggy_bank_dialog: {
-    caption_empty: 'Schaffe Level und spar Münzen!',
+    caption_empty: 'Schaffe Level, spar Münzen!',
     caption: 'Knack das Sparschwein\nund hol dir die Münzen!',
     last_chance: 'Letzte Chance,\ndas Schwein zu knacken!',
     enlarge_capacity: 'Platz für {coin} %{amount} mehr im Sparschwein',
@@ -488,7 +488,7 @@ export const de: Texts = {
         description: 'Der Spätsommer meint es gut.\nZeit für die Ernte:\nAlles 50 % günstiger!',
       },
       september_sale_2018: {
-        name: 'Preise im Fall',
+        name: 'Preise im freien Fall',
         description:
           'Es ist Herbst,\nund die Preise fallen wie die Blätter!\nGreif zu: doppelt so viel\nzum selben Preis!',
       },
@@ -568,7 +568,7 @@ export const de: Texts = {
     },
   },
   friends_bonus: {
-    title: 'Freundebonus',
+    title: 'Freunde-Bonus',
     status: {
       zero: 'Noch spielt niemand mit',
       one: '%{count} Freund spielt mit',

@@ -78,7 +78,7 @@ export const facts: Texts['fact'] = {
     1: 'Im Amazonas leben\nrosa Delfine.\nSie kommen grau zur Welt\nund werden immer rosiger.\nUnd wenn sie aufgeregt sind,\nerröten sie.',
     2: 'Jedes Jahr bekommt\nder Amazonas-Dschungel\nPost aus Afrika.\nDer Wind trägt Saharastaub\nüber den Ozean,\nund der düngt die Bäume.',
     3: 'Ein Blatt der Amazonas-Seerose\nkann ein kleines Kind tragen.\nAuch die Blüte überrascht:\nIn der ersten Nacht ist sie weiß,\nin der zweiten rosa.',
-    4: 'Blattschneiderameisen essen\nihre Blätter gar nicht.\nSie züchten Pilze darauf,\nund die gibt es zum Abendessen.\nBauern waren sie also\nMillionen Jahre vor uns.',
+    4: 'Blattschneiderameisen fressen\nihre Blätter gar nicht.\nSie züchten Pilze darauf,\nund die gibt es zum Abendessen.\nBauern waren sie also\nMillionen Jahre vor uns.',
   },
   14: {
     1: 'Damit Big Ben richtig geht,\nlegt man alte Pennys aufs Pendel.\nEine Münze mehr,\nund die Uhr geht am Tag\nzwei Fünftelsekunden vor.',
@@ -93,7 +93,7 @@ export const facts: Texts['fact'] = {
     4: 'Minztee gießt man in Marokko\nvon hoch oben ins Glas.\nSo bekommt er etwas Schaum.\nJe höher die Kanne,\ndesto herzlicher das Willkommen.',
   },
   16: {
-    1: 'Rio de Janeiro heißt\nFluss des Januars.\nSeeleute kamen, so heißt es,\nam Neujahrstag 1502 an.\nEinen Fluss gibt es nicht.\nSie hatten eine Bucht entdeckt.',
+    1: 'Rio de Janeiro heißt\nJanuarfluss. Seeleute, sagt man,\nkamen am Neujahrstag 1502 an.\nEinen Fluss gibt es nicht.\nSie hatten eine Bucht entdeckt.',
     2: 'Die große Statue über Rio\nträgt ein Kleid aus Steinchen.\nDie Frauen, die sie vorbereiteten,\nschrieben die Namen\nihrer Liebsten\nauf die Rückseite.',
     3: 'Am Strand von Copacabana\nwar Fußball nicht immer erlaubt.\nAlso gingen die Spieler\nzum Volleyballnetz\nund kickten den Ball darüber.\nFutevôlei war geboren!',
     4: 'An der Copacabana\nhat sogar der Gehweg Wellen.\nDas schwarz-weiße Muster\nkam vor langer Zeit übers Meer,\nvon einem Platz in Lissabon.',
