@@ -171,6 +171,14 @@ describe('what is sent', () => {
     const ids = sent.map(({ headers }) => headers?.['X-Request-Id']);
     expect(ids[0]).toBeTruthy();
     expect(ids.map((id) => id === ids[0])).toEqual([true, true, true, false]);
+
+    sent = [];
+    answers = [[200, '{"event_type": "request_taken"}']];
+    for (let time = 0; time < 2; time += 1) {
+      Transport.updateFriends([]);
+      await settle();
+    }
+    expect(sent[1]?.headers?.['X-Request-Id']).not.toBe(sent[0]?.headers?.['X-Request-Id']);
   });
 
   test('a method that is no text is a fault of the program', () => {

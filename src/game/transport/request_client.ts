@@ -115,27 +115,23 @@ export function makeRequest(
   options: RequestOptions = {},
 ): true {
   if (typeof method !== 'string') throw new Error('Method argument is not String');
-  if (Integration.isNative || method === 'GET') send({ url, method, data, options, id: undefined });
-  else sendOnce({ url, method, data, options });
+  const needsId = !Integration.isNative && method !== 'GET';
+  const lastId = () => options.id ?? unanswered.get(askedBy({ url, method, data }));
+  send({ url, method, data, options, id: needsId ? (lastId() ?? newRequestId()) : undefined });
   return true;
 }
 
-/** After these a server may have done all the same what it was asked. */
-const lostAnswers: readonly RequestFailure[] = ['connection_lost', 'request_failed', 'answer_unreadable'];
-/** Ids of requests whose answer was lost, by what they asked. */
+/**
+ * Ids of requests whose answer was lost, by what they asked. Whoever tries again sends the same id, so a server that has had
+ * the request does it once.
+ */
 const unanswered = new Map<string, string>();
+const askedBy = ({ url, method, data }: Pick<PendingRequest, 'url' | 'method' | 'data'>): string =>
+  `${method} ${url} ${JSON.stringify(data)}`;
 
-/** Whoever tries again after a lost answer sends the same id, so a server that has had the request does it once. */
-function sendOnce(request: Omit<PendingRequest, 'id'>): void {
-  const { url, method, data, options } = request;
-  const asked = `${method} ${url} ${JSON.stringify(data)}`;
-  const id = options.id ?? unanswered.get(asked) ?? newRequestId();
-  const ended: typeof options.ended = (end) => {
-    if ('failure' in end && lostAnswers.includes(end.failure)) unanswered.set(asked, id);
-    else unanswered.delete(asked);
-    options.ended?.(end);
-  };
-  send({ ...request, id, options: { ...options, ended } });
+function noteAnswer(request: PendingRequest, hasCome: boolean): void {
+  if (hasCome) unanswered.delete(askedBy(request));
+  else if (request.id) unanswered.set(askedBy(request), request.id);
 }
 
 export function sendGetRequest(url: string, options?: RequestOptions): void {
@@ -185,9 +181,10 @@ function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
   if (isRepeated) services.requestLoader.hide();
 
   if (status >= 200 && status <= 207 && (text !== '' || Integration.isNative)) {
-    receive(text, options);
+    receive(text, request);
     return;
   }
+  noteAnswer(request, false);
   log.error(`Request ${request.url} is failed with status: ${status}`);
   enableEventManager();
   if (status >= 400 && status <= 599) {
@@ -206,8 +203,10 @@ function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
   }
 }
 
-function receive(text: string, options: RequestOptions): void {
+function receive(text: string, request: PendingRequest): void {
+  const { options } = request;
   const answer = parseAnswer(text);
+  noteAnswer(request, answer !== undefined);
   if (!answer) enableEventManager();
   options.ended?.(endWith(answer, options.responseEvent));
   if (answer && !(options.quiet && isTrouble(answer))) dispatch(answer.event_type, answer);
