@@ -1,12 +1,9 @@
 /** Every dialog in every state, in windows of all kinds and in all languages. A new dialog joins in `dialog_states.ts`. */
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { director, Scene, type Size, view } from '../../engine';
+import { director, Scene, type Size } from '../../engine';
 import { otherTables } from '../../locales';
 import { en } from '../../locales/en';
 import { resources } from '../assets/resource_manager';
-import { CustomEvents } from '../events/custom_events';
-import { GameEvents } from '../events/game_events';
-import { positions } from '../layout/positions';
 import { loadTexts, registerTable, setCurrentLocale, type TextTable } from '../platform/i18n';
 import { openState, stateNames } from '../testing/dialog_states';
 import { definePictures, differences, layoutFaults, shown } from '../testing/layout_faults';
@@ -21,19 +18,12 @@ const page = { width: 1100, height: 750 };
 
 let game: ScreenGame;
 
-function resize(size: Size): void {
-  positions.setScreenSize(size);
-  const { width, height } = positions.screenSize();
-  view.setFrameSize(size.width, size.height);
-  view.setDesignSize(width, height);
-}
-
 /** Shown until everything has come to rest. */
 async function open(state: string, size: Size): Promise<Dialog> {
   game?.close();
   game = new ScreenGame();
   definePictures();
-  resize(size);
+  game.resize(size);
   director.run(new Scene('EpisodeScene'));
   const dialog = openState(state, { inPage: size === page }) as Dialog;
   await game.play(5);
@@ -85,7 +75,6 @@ const turned = stateNames.filter((state) => state !== 'settings-in-page');
 test.each(turned)('%s looks the same whether it was turned or opened that way', async (state) => {
   const opened = shown(await open(state, portrait));
   const dialog = await open(state, phone);
-  resize(portrait);
-  CustomEvents.trigger(GameEvents.screenOrientationChanged);
+  game.turn(portrait);
   expect(differences(opened, shown(dialog))).toEqual([]);
 });

@@ -1,8 +1,18 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { director, events, type HttpAnswer, type HttpRequest, Scene, setHttp, textures } from '../../engine';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  director,
+  events,
+  type HttpAnswer,
+  type HttpRequest,
+  Scene,
+  setHttp,
+  sound,
+  textures,
+} from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
 import { otherTables } from '../../locales';
 import { startNativePart } from '../../native';
+import { AudioManager, audioManager } from '../assets/audio_manager';
 import { resources } from '../assets/resource_manager';
 import { Config } from '../config/config';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
@@ -117,6 +127,21 @@ test('a new player whose first level is refused, or whose request fails, comes t
     events.raise('start_level', { levelId: 1, startupBoosters: [] });
     expect(opened).toMatchObject({ name: 'EpisodeScene' });
   }
+});
+
+test('a player who has switched sound and music off hears neither after the next start', async () => {
+  const effects = vi.spyOn(sound, 'play').mockReturnValue(undefined);
+  const music = vi.spyOn(sound, 'music').mockReturnValue(undefined);
+  for (const isOn of [true, false]) {
+    prepare('native');
+    opened = undefined;
+    saved({ sound: isOn, music: isOn });
+    vi.clearAllMocks();
+    await start();
+    audioManager.playSound(AudioManager.sounds.positiveDialog);
+    expect([effects.mock.calls.length > 0, music.mock.calls.some(([track]) => track)]).toEqual([isOn, isOn]);
+  }
+  vi.restoreAllMocks();
 });
 
 test('a win that the last visit did not see reported is celebrated on the map', async () => {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { BACK_KEY, director, input, setHttp, view } from '../../../engine';
+import { BACK_KEY, director, input, setHttp, sound, view } from '../../../engine';
 import type { ImageCheckBox } from '../../components/buttons/check_boxes';
 import { Config } from '../../config/config';
 import { loadTexts } from '../../platform/i18n';
@@ -28,6 +28,7 @@ function start(build: BuildKind, platform?: string): void {
 beforeEach(() => start('native'));
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
   setHttp();
   game.close();
 });
@@ -104,12 +105,17 @@ test('missing pictures: the button tries again, every other way goes on without 
 });
 
 test('the switches of the menu act at once and are kept', async () => {
+  const heard = vi.spyOn(sound, 'play');
   new SettingsDialog();
   await game.play();
+  expect(heard).toHaveBeenCalled();
   await game.press('sound');
+  heard.mockClear();
   await game.press('music');
   await game.press('music');
+  await game.press('info');
   expect([game.player.sound, game.player.music]).toEqual([false, true]);
+  expect(heard).not.toHaveBeenCalled();
 });
 
 test('the full-screen switch shows what the browser did, and is not there where it can do nothing', async () => {

@@ -28,7 +28,7 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
   private readonly movesValue = new Label();
   private readonly scoreCaption = new Label();
   private readonly scoreValue = new Label();
-  private readonly progressStars = new Node();
+  readonly progressStars = new Node();
   private stars: readonly ProgressStar[] = [];
   /** Those that a flying star is on its way to, or has arrived at. */
   private readonly reachedStars = new Set<ProgressStar>();
