@@ -112,17 +112,21 @@ async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolea
   return (await Promise.all(steps)).flat();
 }
 
-const skeletonSteps = (pool: Pool<Jobs>): Step[] => [
-  { label: 'skeleton atlas', stage: 'first', run: () => buildSheet(pool, { name: 'animations' }), files: [] },
-  ...sourceNames('skeletons').map(
-    (name): Step => ({
-      label: `skeleton ${name}`,
-      stage: 'first',
-      run: () => pool.run('skeleton', name),
-      files: [],
-    }),
-  ),
-];
+function skeletonSteps(pool: Pool<Jobs>): Step[] {
+  const names = sourceNames('skeletons');
+  const sources = names.map((name) => sourceFile(`skeletons/${name}`));
+  const step = (label: string, run: Step['run']): Step => ({
+    label,
+    stage: 'first',
+    run,
+    files: [],
+    sources,
+  });
+  return [
+    step('skeleton atlas', () => buildSheet(pool, { name: 'animations' })),
+    ...names.map((name) => step(`skeleton ${name}`, () => pool.run('skeleton', name))),
+  ];
+}
 
 const soundSteps = (pool: Pool<Jobs>, stage: Stage, files: readonly SoundFile[]): Step[] =>
   files.map((file) => ({
