@@ -102,6 +102,22 @@ export const jobs = {
     return Promise.all(outputs.map(({ hash, path }) => deliver(hash, 'webp', path)));
   },
 
+  /** One drawing at the size of a sheet, for the eye of who draws it; returns where it is. */
+  async preview({ name, index, scale }: { name: string; index: number; scale: number }): Promise<string> {
+    const picture = (await picturesOf(name))[index];
+    if (!picture) throw new Error(`${name} has no picture ${index}`);
+    const svg = svgPicture(picture.width, picture.height, picture.draw());
+    const file = cached(hashOf(svg, scale), 'png');
+    if (!existsSync(file))
+      await write(
+        file,
+        await encode(await render(svg, 1, scale))
+          .png()
+          .toBuffer(),
+      );
+    return file;
+  },
+
   skeleton: (name: string): Promise<string[]> => writeSkeleton(name),
 
   font: (name: string): Promise<string[]> => buildFont(name),

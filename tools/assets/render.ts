@@ -73,11 +73,11 @@ async function withEmoji(svg: string): Promise<string> {
 
 // Drawing ----------------------------------------------------------------------------------------
 
-/** `oversampling` draws larger and reduces the result. */
-export async function render(svg: string, oversampling = 1): Promise<Pixels> {
+/** `oversampling` draws larger and reduces the result; `scale` makes the picture itself smaller or larger. */
+export async function render(svg: string, oversampling = 1, scale = 1): Promise<Pixels> {
   const image = new Resvg(await withEmoji(svg), {
     font: fontOptions,
-    fitTo: { mode: 'zoom', value: oversampling },
+    fitTo: { mode: 'zoom', value: oversampling * scale },
   }).render();
   const width = Math.round(image.width / oversampling);
   const height = Math.round(image.height / oversampling);

@@ -6,6 +6,7 @@ import { castle, pagoda } from './castles';
 import { domedHall } from './domes';
 import { highRise } from './high_rises';
 import { flatHouse, hut } from './huts';
+import { lake } from './lakes';
 import type { Landmark } from './landmark';
 import { falls, rock } from './rocks';
 import { snowy } from './snow';
@@ -82,6 +83,13 @@ export const samples: Readonly<Record<string, Landmark>> = {
     seed: 4,
   }),
   'falls()': falls(),
+  'lake()': lake(),
+  'lake({ isFrozen: true, water, bank })': lake({
+    isFrozen: true,
+    water: '#bfe4fa',
+    bank: '#ffffff',
+    width: 360,
+  }),
   'hut()': hut(),
   'hut({ stilts: 50, afloat: true, awning })': hut({ stilts: 50, afloat: true, awning: '#ff6f7f' }),
   "hut({ cover: 'tiles', hasChimney: true })": hut({
