@@ -112,6 +112,8 @@ export function hostPageHtml(gamePage: string, name: HostName, values: HostPage)
   const scripts = [
     // A window may be lower than the game in it.
     '<style>html { overflow: auto } body { overflow: visible }</style>',
+    // This server tells by itself when a file has been drawn anew.
+    "<script>document.assetRevision = 'local';</script>",
     `<script>Object.assign(window, ${scriptText(values)}, {`,
     '  loadStartedAt: Date.now(), callback_location: location.origin });</script>',
     ...(network ? [`<script type="module" src="/hosts/pages/networks/${network}.ts"></script>`] : []),

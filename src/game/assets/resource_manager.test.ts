@@ -18,7 +18,7 @@ interface World {
 /** The files of a list by name, as a player of that level gets them; without a platform on a phone. */
 function list({ platform, level = 30, event }: World, mode: LoadMode, options?: ListOptions): string[] {
   Integration.reset(platform ? 'web' : 'native', platform);
-  setHostPage({ assetRevision: 7 });
+  setHostPage({ document: { assetRevision: 7 } });
   const resources = new ResourceManager();
   resources.world = {
     player: () => ({ level, currentEpisode: 4, isEpisodeCompleted: () => false }),

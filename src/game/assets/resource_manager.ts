@@ -121,7 +121,7 @@ export class ResourceManager {
     this.resolution = positions.resolution;
     this.setResourcePaths();
     if (Integration.isNative) this.assetRevision = undefined;
-    else this.assetRevision ??= hostPage().assetRevision ?? clock.now();
+    else this.assetRevision ??= hostPage().document?.assetRevision ?? clock.now();
 
     const { episodeFiles, ...sets } = this.resourcePaths;
     const codec = this.audioCodec();

@@ -60,8 +60,8 @@ export interface HostPage {
   EditorUrl?: string;
   /** Device clock, ms: when the page began to load. */
   loadStartedAt?: number;
-  /** Changes with the game's files, so that browsers may keep them: it is added to their addresses. */
-  assetRevision?: string | number;
+  /** Its revision changes with the game's files and is added to their addresses, so that browsers may keep them. */
+  document?: { readonly assetRevision?: string | number };
   /** Frame descriptions of the sprite sheets, by file name. */
   spriteFrameData?: Record<string, { frames: Record<string, unknown> }>;
   /** The preloader's five pictures, by name. */
