@@ -1,8 +1,8 @@
-/** The boxes of dialogs, each in one size that the game stretches to all others. */
+/** The boxes of dialogs, as wide as the widest and as low as the lowest: the game cuts and stretches them to all others. */
 import { type Pictures, picture } from '../lib/sources';
 import { type BoxKind, dialogBox } from '../motifs/ui/widgets/dialog_box';
 
-const [width, height] = [1194, 906];
+const [width, height] = [1194, 516];
 const box = (file: string, kind: BoxKind) =>
   picture(`res/backgrounds/${file}.png`, width, height, () => dialogBox(width, height, kind));
 
