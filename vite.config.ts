@@ -3,6 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { defineConfig } from 'vite';
 import { gameFiles } from './tools/game_files.ts';
 import { licences } from './tools/licences.ts';
+import { preloadChunks } from './tools/preload_chunks.ts';
 
 /** The commit that the code was built from; without a repository the game shows zeros. */
 const { stdout: commit } = spawnSync('git', ['rev-parse', 'HEAD'], { encoding: 'utf8' });
@@ -11,7 +12,7 @@ export default defineConfig({
   // A finished game plays from any folder of any server.
   base: './',
   publicDir: false,
-  plugins: [gameFiles(), licences()],
+  plugins: [gameFiles(), licences(), preloadChunks('pixi')],
   define: commit ? { __BUILD_ID__: JSON.stringify(commit.trim()) } : {},
   build: {
     outDir: 'build/game',

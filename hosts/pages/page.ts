@@ -99,6 +99,11 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     updateInstalledFriends: true,
     updateUninstalledFriends: true,
     similarAppIds: [],
+    // The page shows these two from its beginning.
+    preloaderImages: {
+      bg: '/res/preloader/preloader_bg.jpg',
+      logo: '/res/preloader/preloader_logo.png',
+    },
     ...values,
   };
 }
@@ -119,8 +124,10 @@ export function hostPageHtml(gamePage: string, name: HostName, values: HostPage)
     ...(network ? [`<script type="module" src="/hosts/pages/networks/${network}.ts"></script>`] : []),
     '<script type="module" src="/src/web.ts"></script>',
   ];
-  return gamePage.replace(
-    /<script type="module" src="\/src\/main\.ts"><\/script>/,
-    () => `${scripts.join('\n    ')}`,
+  return (
+    gamePage
+      .replace(/<script type="module" src="\/src\/main\.ts"><\/script>/, () => `${scripts.join('\n    ')}`)
+      // Web builds ask for it under another address.
+      .replace(/\s*<link rel="preload" href="res\/index\.json"[^>]*>/, '')
   );
 }

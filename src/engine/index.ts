@@ -11,7 +11,7 @@ export { startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, type EventName, type EventValues, events } from './events';
 export { persistently } from './files/attempts';
-export { loader, type PictureSizes } from './files/loader';
+export { type FileIndex, loader } from './files/loader';
 export * from './geometry';
 export { type HttpAnswer, type HttpRequest, type HttpSender, http, setHttp } from './http';
 export { dialogStack } from './input/dialog_stack';

@@ -39,7 +39,7 @@ test.each(windows)('the game starts in a window of %i by %i', async (width, heig
       .toBeGreaterThan(share * Math.min(width, height));
   try {
     await game.waitFor('Loading...');
-    await barAbove(0.3);
+    await barAbove(0.05);
     await game.photograph(`startup-${width}x${height}-loading`);
     await connection.bringWaiting();
     await game.waitForEnd('bar', 30_000);

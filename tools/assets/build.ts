@@ -7,10 +7,11 @@
  *     npx tsx tools/assets/build.ts first      only what the first minutes need
  */
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 
+import type { FileIndex } from '../../src/engine';
 import { startPool } from '../pool';
 import { writeFontStyles } from './fonts';
 import { filesIn, outputFolder, root } from './inventory';
@@ -74,16 +75,36 @@ async function writeFrameTable(): Promise<void> {
 }
 
 /** The sizes of all pictures by path, drawn or not: the game can lay out what has not arrived yet. */
-async function writePictureSizes(steps: readonly Step[]): Promise<void> {
+async function pictureSizes(
+  files: readonly string[],
+  steps: readonly Step[],
+): Promise<FileIndex['pictures']> {
   const sizes = new Map(steps.flatMap(({ sizes = {} }) => Object.entries(sizes)));
-  const files = filesIn('build/assets/res').filter((file) => /\.(png|jpg)$/.test(file));
-  for (const file of files) {
-    const path = file.slice(outputFolder.length + 1);
-    if (sizes.has(path)) continue;
-    const { width, height } = await sharp(file).metadata();
+  for (const path of files.filter((file) => /\.(png|jpg)$/.test(file) && !sizes.has(file))) {
+    const { width, height } = await sharp(`${outputFolder}/${path}`).metadata();
     sizes.set(path, [width, height]);
   }
-  await write(`${outputFolder}/res/pictures.json`, JSON.stringify(Object.fromEntries(sizes)));
+  return Object.fromEntries(sizes);
+}
+
+const indexFile = 'res/index.json';
+
+/** What the game knows of its files before it asks for them, and the small ones themselves. */
+async function writeIndex(steps: readonly Step[]): Promise<void> {
+  const files = filesIn('build/assets/res')
+    .map((file) => file.slice(outputFolder.length + 1))
+    .filter((path) => path !== indexFile);
+  const isSmallTable = (path: string) => /\.(plist|atlas)$|^res\/animations\/.*\.json$/.test(path);
+  const index: FileIndex = {
+    pictures: await pictureSizes(files, steps),
+    bytes: Object.fromEntries(files.map((path) => [path, statSync(`${outputFolder}/${path}`).size])),
+    tables: Object.fromEntries(
+      files
+        .filter(isSmallTable)
+        .map((path) => [path, JSON.parse(readFileSync(`${outputFolder}/${path}`, 'utf8')) as unknown]),
+    ),
+  };
+  await write(`${outputFolder}/${indexFile}`, JSON.stringify(index));
 }
 
 /** Tells the game's server which files to wait for while this process draws them. */
@@ -126,7 +147,7 @@ export async function buildAssets({
     );
     await writeFontStyles();
     await writeFrameTable();
-    await writePictureSizes(all);
+    await writeIndex(all);
     if (faults.length > 0) throw new Error(`Some assets could not be made:\n${faults.join('\n')}`);
     await write(stampFile(stage), stamp);
   } finally {

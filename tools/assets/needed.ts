@@ -11,6 +11,6 @@ export function neededAtStart(): (path: string) => boolean {
   };
   resources.setResolution('en');
   const waitedFor = new Set(resources.getResources('base'));
-  // The loading screen fetches its own pictures before it looks at any list.
-  return (path) => waitedFor.has(path) || path.startsWith('res/preloader/');
+  // The loading screen fetches its own pictures before it looks at any list, and a first visit has a sheet of its own.
+  return (path) => waitedFor.has(path) || /^res\/(?:preloader\/|first_level)/.test(path);
 }

@@ -22,6 +22,7 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   const { canvas } = output;
   canvas.style.display = 'block';
   canvas.style.touchAction = 'none';
+  canvas.style.visibility = 'hidden';
   parent.append(canvas);
   attachView(parent);
   layOverlaysOn(canvas);
@@ -31,7 +32,11 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   canvas.addEventListener('webglcontextlost', () => log.warn('The graphics card is busy elsewhere.'));
   canvas.addEventListener('webglcontextrestored', () => renderer.drawAgain());
   takeSnapshotsOf(canvas, () => renderer.draw());
-  const loop = new FrameLoop(() => renderer.draw());
+  const loop = new FrameLoop(() => {
+    renderer.draw();
+    // Until there is something to see, the page shows its own background.
+    if (canvas.style.visibility && !renderer.isEmpty) canvas.style.visibility = '';
+  });
   loop.start();
   if (import.meta.env.MODE !== 'production') (await import('../testing/stage')).showStage(loop, canvas);
 }

@@ -76,6 +76,11 @@ export class Renderer {
     this.isWindowNew = true;
   }
 
+  /** Nothing of the running scene can be seen. */
+  get isEmpty(): boolean {
+    return this.drawings.length === 0;
+  }
+
   /** Answers whether there was anything new to draw. */
   draw(): boolean {
     const scene = director.scene?.body;

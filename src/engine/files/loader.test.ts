@@ -26,7 +26,7 @@ afterEach(() => {
   asked.length = 0;
   broken = [];
   loader.basePath = '';
-  loader.sizes = {};
+  loader.useIndex();
 });
 
 test('a failed file is named, the others arrive, and a second try brings it', async () => {
@@ -44,6 +44,22 @@ test('a failed file is named, the others arrive, and a second try brings it', as
   broken = [];
   await loader.load(['res/a.json']);
   expect(loader.json('res/a.json')).toEqual({ frames: {} });
+});
+
+test('progress is told in bytes where they are known', async () => {
+  files['res/big.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
+  files['res/small.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
+  loader.useIndex({
+    pictures: {},
+    bytes: { 'res/big.png': 900, 'res/small.png': 99 },
+    tables: { 'res/t.json': 7 },
+  });
+  const progress: string[] = [];
+  await loader.load(['res/t.json', 'res/small.png?3', 'res/big.png?3'], {
+    onProgress: (done, total) => progress.push(`${done}/${total}`),
+  });
+  expect(progress).toEqual(['1/1000', '100/1000', '1000/1000']);
+  expect([asked, loader.json('res/t.json')]).toEqual([['res/small.png?3', 'res/big.png?3'], 7]);
 });
 
 test('what is there counts before the call returns; the same path twice is asked for once', async () => {
@@ -67,7 +83,7 @@ test('a revision belongs to the address, not to the name', async () => {
 test('lists go on without what is postponed until it is taken up again', async () => {
   files['res/late.png'] = { kind: 'picture', picture: { width: 8, height: 8 } };
   files['res/table.json'] = { kind: 'data', value: {} };
-  loader.sizes = { 'res/late.png': [8, 8] };
+  loader.useIndex({ pictures: { 'res/late.png': [8, 8] } });
   loader.postpone('res/late.png');
   loader.postpone('res/table.json');
   let done = 0;

@@ -9,13 +9,23 @@ import { FileNotFound, type FileSource, fetchFile, isUsedByAddress } from './fet
 import { fileKey } from './paths';
 
 export interface LoadOptions {
-  /** Failed files count as done too. */
+  /** In bytes as far as they are known, else in files. Failed files count as done too. */
   onProgress?(done: number, total: number): void;
   onFailed?(path: string): void;
 }
 
-/** [width, height] by path. */
-export type PictureSizes = Readonly<Record<string, readonly [width: number, height: number]>>;
+/** What is known of the files before they are asked for, all by path. */
+export interface FileIndex {
+  /** Pictures whose sizes are known take memory only when they are shown, and can be postponed. */
+  readonly pictures: Readonly<Record<string, readonly [width: number, height: number]>>;
+  /** So that progress tells of time. */
+  readonly bytes: Readonly<Record<string, number>>;
+  /** Many small files cost more time than bytes, so their contents come along. */
+  readonly tables: Readonly<Record<string, unknown>>;
+}
+
+const noIndex: FileIndex = { pictures: {}, bytes: {}, tables: {} };
+let index = noIndex;
 
 const data = new Map<string, unknown>();
 const underWay = new Map<string, Promise<boolean>>();
@@ -32,7 +42,7 @@ export function setFileSource(replacement: FileSource = fetchFile): void {
 const hasOwnAddress = (path: string): boolean => /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(path);
 
 function sizeOf(path: string): Size | undefined {
-  const [width, height] = loader.sizes[fileKey(path)] ?? [];
+  const [width, height] = index.pictures[fileKey(path)] ?? [];
   return width && height ? { width, height } : undefined;
 }
 
@@ -61,9 +71,6 @@ function loadOne(path: string): Promise<boolean> {
 export const loader = {
   /** The folder or address before relative paths. */
   basePath: '',
-  /** Pictures whose sizes are known beforehand take memory only when they are shown, and can be postponed. */
-  sizes: {} as PictureSizes,
-
   urlOf(path: string): string {
     const { basePath } = loader;
     if (basePath === '' || hasOwnAddress(path)) return path;
@@ -77,6 +84,12 @@ export const loader = {
 
   /** What a loaded table holds; `undefined` when it isn't there. */
   json: (path: string): unknown => data.get(fileKey(path)),
+
+  /** Takes the index of a game's files, or with no argument forgets it. */
+  useIndex(known?: Partial<FileIndex>): void {
+    index = { ...noIndex, ...known };
+    for (const [path, table] of Object.entries(index.tables)) data.set(path, table);
+  },
 
   /** Puts a table in place without loading it: for pages that bring theirs along, and for tests. */
   add(path: string, value: unknown): void {
@@ -103,13 +116,18 @@ export const loader = {
 
   /** Ends when every file has arrived or failed. Files that are there are counted before the call returns. */
   async load(paths: readonly string[], options: LoadOptions = {}): Promise<void> {
+    const isWaitedFor = (path: string) => !loader.has(path) && !postponed.has(fileKey(path));
+    const weights = new Map(
+      paths.map((path) => [path, (isWaitedFor(path) && index.bytes[fileKey(path)]) || 1]),
+    );
+    const weightOf = (path: string) => weights.get(path) ?? 0;
+    const total = paths.reduce((sum, path) => sum + weightOf(path), 0);
     let done = 0;
     const finish = (path: string, arrived: boolean) => {
-      done++;
+      done += weightOf(path);
       if (!arrived) options.onFailed?.(path);
-      options.onProgress?.(done, paths.length);
+      options.onProgress?.(done, total);
     };
-    const isWaitedFor = (path: string) => !loader.has(path) && !postponed.has(fileKey(path));
     const missing = paths.filter(isWaitedFor);
     for (const path of paths) if (!isWaitedFor(path)) finish(path, true);
     await Promise.all(missing.map((path) => loadOne(path).then((arrived) => finish(path, arrived))));

@@ -76,8 +76,9 @@ const noSets: CurrentSets = {
   newbieOfferFiles: {},
 };
 
-/** Loaded by their own users, or never: the preloader's pictures, the effects, the two documents. */
+/** Loaded by their own users, or never: a first visit's sheet, the preloader's pictures, the effects, the two documents. */
 const excludedFromPreload = [
+  'first_level_png',
   'sound_file',
   'preloader_bg',
   'preloader_progress',
@@ -115,20 +116,24 @@ export class ResourceManager {
     return this.resolved.get(key);
   }
 
+  /** The path as it is asked for: on the web with the revision of the game's files. */
+  revised(path: string): string {
+    if (Integration.isNative) this.assetRevision = undefined;
+    else this.assetRevision ??= hostPage().document?.assetRevision ?? clock.now();
+    return this.assetRevision === undefined ? path : `${path}?${this.assetRevision}`;
+  }
+
   /** Chooses the sets for the language and works out every path anew. */
   setResolution(locale: string): void {
     this.locale = locale;
     this.resolution = positions.resolution;
     this.setResourcePaths();
-    if (Integration.isNative) this.assetRevision = undefined;
-    else this.assetRevision ??= hostPage().document?.assetRevision ?? clock.now();
-
     const { episodeFiles, ...sets } = this.resourcePaths;
     const codec = this.audioCodec();
     for (const set of [...Object.values(sets), ...Object.values(episodeFiles)]) {
       for (const [key, path] of Object.entries(set)) {
         const played = key in universalResources ? path.replace('*', codec) : path;
-        this.resolved.set(key, this.assetRevision === undefined ? played : `${played}?${this.assetRevision}`);
+        this.resolved.set(key, this.revised(played));
       }
     }
   }

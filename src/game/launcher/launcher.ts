@@ -7,9 +7,9 @@ import {
   clock,
   director,
   events,
+  type FileIndex,
   loader,
   loadFonts,
-  type PictureSizes,
   type TimerId,
   timers,
   watchStorage,
@@ -17,7 +17,7 @@ import {
 import { AudioManager, audioManager } from '../assets/audio_manager';
 import { changeLocale, chooseLanguage } from '../assets/languages';
 import { resources } from '../assets/resource_manager';
-import { ResourcesLoader } from '../assets/resources_loader';
+import { loadPersistently, ResourcesLoader } from '../assets/resources_loader';
 import {
   addSheets,
   addSpriteFrames,
@@ -40,7 +40,7 @@ import { Integration, isMobileDevice } from '../platform/integration';
 import { dialogs, scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import * as canvas from '../preloader/canvas';
-import { logWebglVersion, removeLoadingElement, watchFullScreen } from '../preloader/host_window';
+import { logWebglVersion, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
 import type { ActionData } from '../transport/actions';
 import { reportKeptWin } from '../transport/kept_win';
@@ -48,7 +48,7 @@ import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
-import { isFirstVisit, postponeOthers } from './first_visit';
+import { firstSheet, isFirstVisit, loadNext, postponeOthers, retireFirstSheet } from './first_visit';
 import { takeChangesOfOtherPages, takePlayerFromPage, takeSavedPlayer } from './game_data';
 import { type PageWishes, readPageWishes } from './page_wishes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
@@ -67,7 +67,7 @@ const answersHeard = [
 const longestWait = { texts: 10, fonts: 3 };
 
 /** Written by the asset build. */
-const pictureSizes = 'res/pictures.json';
+const fileIndex = 'res/index.json';
 
 /** The levels of the player's place, a new one included, before they are needed. Who needs them tells of a failure. */
 function fetchNextLevels(): void {
@@ -79,6 +79,8 @@ export class GameLauncher {
   readonly inboxTimerDelay = 60_000;
   private inboxTimer: TimerId | undefined;
   private wishes: PageWishes = {};
+  /** Added at the start. */
+  private sheets: readonly string[] = [];
   private readonly prefetch = new EpisodePrefetch();
   /** False when the map fetches the pictures of the player's episode itself. */
   private backgroundDownloads = true;
@@ -93,7 +95,6 @@ export class GameLauncher {
     Transport.init();
     resources.world = { player: findCurrentPlayer, locations: Locations };
     this.bindEventListeners();
-    removeLoadingElement();
     if (Integration.isNative) this.startOnPhone();
     else await this.startInPage();
   }
@@ -151,8 +152,8 @@ export class GameLauncher {
   private async chooseResources(): Promise<void> {
     // A host page may speak another language than the player, whose own counts from the first scene on.
     const texts = Promise.all([currentLocale(), getCurrentPlayer().locale].map(loadTexts));
-    await Promise.all([atMost(longestWait.texts, texts), loader.load([pictureSizes])]);
-    loader.sizes = (loader.json(pictureSizes) ?? {}) as PictureSizes;
+    await Promise.all([atMost(longestWait.texts, texts), loadPersistently([resources.revised(fileIndex)])]);
+    loader.useIndex(loader.json(fileIndex) as Partial<FileIndex> | undefined);
     await atMost(longestWait.fonts, loadFonts(t('preloader.loading')));
     positions.setResolution();
     // The loading screen speaks the page's language, the words drawn in the game the player's.
@@ -166,17 +167,27 @@ export class GameLauncher {
       promotion: services.shop.promotions.current(),
       newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
     };
-    const sheets = sheetsAtStart(options);
+    const isFirst = isFirstVisit() && !options.test;
+    this.sheets = sheetsAtStart(options);
+    const sheets = [...this.sheets, ...(isFirst ? [firstSheet] : [])];
     // The first scene is drawn at once, so the frames must be known by then.
     const files = [...resources.getResources('base', options), ...missingFrameLists(sheets)];
-    if (isFirstVisit() && !options.test) postponeOthers(files);
     fetchNextLevels();
-    LoaderScene.preload(files, () => {
+    const ready = () => {
       addSheets(sheets);
       audioManager.init();
       if (!Integration.isNative) Transport.setSignature(hostPage().signatureName, hostPage().signatureValue);
       this.onResourcesLoaded();
-    });
+    };
+    if (!isFirst) {
+      LoaderScene.preload(files, ready);
+      return;
+    }
+    const needed = postponeOthers(files);
+    // Before the bar has come to show it.
+    void loader.load(needed);
+    // Nobody hears an effect before the first touch.
+    LoaderScene.preload(needed, ready, { withEffects: false });
   }
 
   // ---- from the loading screen to the first scene
@@ -219,10 +230,10 @@ export class GameLauncher {
     else updateOthers();
   }
 
-  private loadInBackground(): void {
+  private async loadInBackground(): Promise<void> {
     const { currentEpisode: episode, level } = getCurrentPlayer();
     const files = [
-      ...loader.takePostponed(),
+      ...(await loadNext()),
       ...(this.backgroundDownloads ? resources.getResources('episode', { episode }) : []),
       ...(this.wishes.levelAttributes ? [] : resources.getResources('secondary')),
     ];
@@ -230,6 +241,7 @@ export class GameLauncher {
       gaTimingCategory: 'Background Preload',
       gaTimingLabel: `Episode ${episode} Level ${level}`,
       onLoaded: () => {
+        retireFirstSheet(this.sheets);
         addSheets(sheetsInBackground);
         if (this.backgroundDownloads) this.checkAndLoadEpisodeResources();
       },

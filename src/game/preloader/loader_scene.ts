@@ -17,6 +17,7 @@ import {
   Scene,
   Sprite,
   sequence,
+  textures,
   together,
   wait,
 } from '../../engine';
@@ -32,6 +33,7 @@ import { hostPage } from '../platform/host_page';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
 import { services } from '../platform/services/services';
+import { removeLoadingElement } from './host_window';
 import { choosePrompt, Prompt, type PromptMode } from './prompt';
 
 type PictureName = 'bg' | 'logo' | 'progress_bar' | 'sparkle' | 'progress';
@@ -68,10 +70,15 @@ const settings = {
   },
 } satisfies Settings;
 
+/** In the picture */
+const titlePlace = { x: 1600, y: 1505, scale: 0.62 } as const;
+
 /** % of the bar that the sound effects take on the native build. */
 const soundShare = 30;
 /** s */
 const longestWaitForEffects = 5;
+/** s */
+const drawnAfter = 0.1;
 /** The bar creeps to this in the first second, before any file has arrived. */
 const openingShare = 10;
 
@@ -104,6 +111,8 @@ export class LoaderScene extends Scene {
   private readonly sky = new ColorLayer(0x2f97ee);
   private readonly background = new Sprite();
   private readonly logo = new Sprite();
+  /** The game's name in the landscape picture, at its edge that portrait doesn't show. */
+  private readonly title = new Sprite();
   private readonly barFrame = new Sprite();
   private readonly bar = new Sprite();
   private readonly text = new Label('', Label.sizes.medium_large, Label.colors.light);
@@ -113,11 +122,13 @@ export class LoaderScene extends Scene {
   constructor(
     private readonly resources: readonly string[],
     private readonly onReady: () => void,
+    private readonly withEffects: boolean,
   ) {
     super('LoaderScene');
     positions.defineSettingsFor(this);
-    void this.fetch('bg', this.background);
-    void this.fetch('logo', this.logo);
+    void this.comeWithPicture();
+    this.background.addChild(this.title);
+    for (const sprite of [this.logo, this.title]) void this.fetch('logo', sprite);
     this.addChild(this.sky, 0);
     this.addChild(this.background, 0);
     this.addChild(this.logo, 1);
@@ -126,6 +137,15 @@ export class LoaderScene extends Scene {
     // Without the new version there is nothing to load for.
     if (mode !== 'hard') this.addBar();
     this.updateView();
+  }
+
+  /** Until then the page's own background is seen, which may be the same picture. */
+  private async comeWithPicture(): Promise<void> {
+    this.visible = false;
+    await this.fetch('bg', this.background);
+    await textures.pixels(this.background.frameName ?? '');
+    this.visible = true;
+    this.scheduleOnce(removeLoadingElement, drawnAfter);
   }
 
   get mode(): PromptMode | undefined {
@@ -140,6 +160,7 @@ export class LoaderScene extends Scene {
 
   override onExit(): void {
     this.isClosed = true;
+    removeLoadingElement();
     this.unscheduleUpdate();
     this.stopRelayout();
     super.onExit();
@@ -167,6 +188,9 @@ export class LoaderScene extends Scene {
     this.logo.scale = positions.aspect;
     this.logo.setPosition(x + logo.x, y + logo.y);
     this.logo.opacity = logoOpacity;
+    this.title.visible = logoOpacity === 0;
+    this.title.scale = titlePlace.scale;
+    this.title.setPosition(titlePlace.x, titlePlace.y);
     for (const node of [this.barFrame, this.bar, this.text]) node.visible = !this.prompt;
     this.barFrame.setPosition(bottom.x + loadingBarFrame.x, bottom.y + loadingBarFrame.y);
     this.text.setPosition(bottom.x + text.x, bottom.y + text.y);
@@ -229,7 +253,7 @@ export class LoaderScene extends Scene {
 
   private async load(): Promise<void> {
     const startedAt = clock.now();
-    if (Integration.isNative) {
+    if (this.withEffects) {
       const effects = new Promise<void>((resolve) => {
         void audioManager.preloadEffects((done) => this.setPercent((done * soundShare) / 100), resolve);
       });
@@ -243,7 +267,7 @@ export class LoaderScene extends Scene {
   }
 
   private showFiles(percent: number): void {
-    const ofAll = Integration.isNative ? soundShare + (percent * (100 - soundShare)) / 100 : percent;
+    const ofAll = this.withEffects ? soundShare + (percent * (100 - soundShare)) / 100 : percent;
     this.setPercent(Math.min(100, ofAll));
   }
 
@@ -269,9 +293,13 @@ export class LoaderScene extends Scene {
     else this.updateView();
   }
 
-  /** Runs the preloader in place of the running scene. */
-  static preload(resources: readonly string[], onReady: () => void): LoaderScene {
-    const scene = new LoaderScene(resources, onReady);
+  /** Runs the preloader in place of the running scene. Without effects, as always on the web, these are not waited for. */
+  static preload(
+    resources: readonly string[],
+    onReady: () => void,
+    { withEffects = true } = {},
+  ): LoaderScene {
+    const scene = new LoaderScene(resources, onReady, withEffects && Integration.isNative);
     director.run(scene);
     services.analytics.logTiming('Load Time', 'Preloader Shows Up', sincePageStart(), timingLabel());
     return scene;

@@ -29,7 +29,7 @@ const skeleton = (key: string) => `res/animations/json/${key.replace('_json', ''
 
 const landscape: ResourceTable = {
   base_files: {
-    ...files(sheet, 'match3_png', 'match3_frames_png', 'match3_particles_png', 'glow_png'),
+    ...files(sheet, 'match3_png', 'match3_frames_png', 'match3_particles_png', 'glow_png', 'first_level_png'),
     ui_0_png: 'res/ui_1080-0.png',
     ui_1_png: 'res/ui_1080-1.png',
     ui_2_png: 'res/ui_1080-2.png',

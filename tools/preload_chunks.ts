@@ -1,0 +1,21 @@
+/**
+ * The engine's drawing part is fetched by the running game. So that both come at the same time, the page of a finished
+ * build names it beforehand.
+ */
+import type { Plugin } from 'vite';
+
+export const preloadChunks = (...names: string[]): Plugin => ({
+  name: 'tidewend-preload-chunks',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler: (_html, { bundle = {} }) =>
+      Object.values(bundle)
+        .filter((file) => file.type === 'chunk' && names.includes(file.name))
+        .map(({ fileName }) => ({
+          tag: 'link',
+          attrs: { rel: 'modulepreload', crossorigin: true, href: `./${fileName}` },
+          injectTo: 'head',
+        })),
+  },
+});
