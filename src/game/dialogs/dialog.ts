@@ -41,6 +41,7 @@ import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
 import type { SoundKey } from '../data/sounds';
+import type { EpisodeScene } from '../episode_scene/episode_scene';
 import { isInputEnabled } from '../layout/input_switch';
 import { type Place, pointOn } from '../layout/places';
 import { type DialogSizeName, positions } from '../layout/positions';
@@ -144,6 +145,11 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   /** The settings for the current orientation. */
   get currentSettings(): LookOf<Settings> {
     return positions.lookOf(this.dialogOptions.settings ?? noSettings) as LookOf<Settings>;
+  }
+
+  /** What the map can do for a dialog over it. Over a level, or where there is no map, nothing of it is there. */
+  protected get map(): Partial<EpisodeScene> {
+    return this.bgParent.name === 'EpisodeScene' ? (this.bgParent as Partial<EpisodeScene>) : {};
   }
 
   // ---- coming and going

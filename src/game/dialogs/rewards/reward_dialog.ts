@@ -164,12 +164,6 @@ const rowGap = 20;
 /** What the offer leaves free of the window's width, both sides together. */
 const offerMargin = 100;
 
-/** The map slides its menus away while a reward is shown; other scenes have none. */
-interface SceneWithMenus {
-  hideUI?(): void;
-  showUI?(): void;
-}
-
 export class RewardDialog extends Dialog<typeof settings> {
   protected mode: Mode = 'default';
   protected readonly box = new Node();
@@ -187,7 +181,7 @@ export class RewardDialog extends Dialog<typeof settings> {
 
   constructor(protected readonly options: RewardDialogOptions = {}) {
     super({ settings, sound: AudioManager.sounds.positiveDialog });
-    this.menus.hideUI?.();
+    this.map.hideUI?.();
     this.box.setAnchor(0.5, 0.5);
     this.createMainBoxFromSprite(this.box);
     // A frame later, when the constructors of the classes built on this one have run too.
@@ -196,10 +190,6 @@ export class RewardDialog extends Dialog<typeof settings> {
       this.runStartAnimation();
     }, 0);
     this.displayDialog();
-  }
-
-  private get menus(): SceneWithMenus {
-    return this.bgParent as SceneWithMenus;
   }
 
   initMode(): void {
@@ -385,7 +375,7 @@ export class RewardDialog extends Dialog<typeof settings> {
 
   private leaveToPrizes(): void {
     this.closeDialog();
-    this.menus.showUI?.();
+    this.map.showUI?.();
   }
 
   closeCallback(): void {
@@ -396,7 +386,7 @@ export class RewardDialog extends Dialog<typeof settings> {
 
   override onClose(): void {
     if (this.isCollecting) return;
-    this.menus.showUI?.();
+    this.map.showUI?.();
     this.closeCallback();
   }
 

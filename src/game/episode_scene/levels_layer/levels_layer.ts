@@ -1,6 +1,6 @@
 /**
- * The picture of an episode with its level buttons on the road, dotted ways to the bonus levels, and the player on the
- * level to play next. Belongs to the map's stand-in and goes with it.
+ * One episode of the map: its picture with the level buttons on the road, dotted ways to the bonus levels, and the player
+ * on the level to play next.
  */
 import {
   forever,
@@ -13,17 +13,17 @@ import {
   Sprite,
   sequence,
   sineInOut,
-} from '../../engine';
-import { resources } from '../assets/resource_manager';
-import { LevelsMenu, MenuItemSprite } from '../components/buttons/levels_menu';
-import { Label } from '../components/label';
-import type { LevelMarkup } from '../data/locations/markup';
-import { calculateBezierLength, getPointAtBezierPath } from '../layout/bezier';
-import { positions } from '../layout/positions';
-import type { LevelId } from '../models/ids';
-import { LevelLogic } from '../models/level_logic';
-import { Locations } from '../models/locations';
-import { getCurrentPlayer } from '../models/player/current_player';
+} from '../../../engine';
+import { resources } from '../../assets/resource_manager';
+import { LevelsMenu, MenuItemSprite } from '../../components/buttons/levels_menu';
+import { Label } from '../../components/label';
+import type { LevelMarkup } from '../../data/locations/markup';
+import { calculateBezierLength, getPointAtBezierPath } from '../../layout/bezier';
+import { positions } from '../../layout/positions';
+import type { EpisodeId, LevelId } from '../../models/ids';
+import { LevelLogic } from '../../models/level_logic';
+import { Locations } from '../../models/locations';
+import { getCurrentPlayer } from '../../models/player/current_player';
 
 /** From one stone of a dotted way to the next. */
 const stoneStep = 60;
@@ -31,7 +31,7 @@ const stoneStep = 60;
 export const walkDuration = 1.5;
 
 /** The halves of a map as they lie on each other, from below. */
-export function mapPictures(episode: number): string[] {
+export function mapPictures(episode: EpisodeId): string[] {
   const prefix = positions.isVerticalOrientation() ? 'vertical_' : '';
   return ['bottom', 'top'].flatMap(
     (half) => resources.path(`${prefix}location_${episode}_${half}_jpg`) ?? [],
@@ -40,17 +40,25 @@ export function mapPictures(episode: number): string[] {
 
 const sizes = { normal: [1920, 2700], vertical: [1080, 2800] } as const;
 
-export class EpisodeMap extends Node {
+export class LevelsLayer extends Node {
   private readonly picture = new Node();
   private readonly buttons = new Map<LevelId, MenuItemSprite>();
   private readonly menu = new LevelsMenu();
   private readonly avatar = new Sprite('default_ava.png');
 
   constructor(
-    private readonly episode: number,
+    readonly episode: EpisodeId,
     private readonly open: (levelId: LevelId) => void,
   ) {
     super();
+    this.updateView();
+  }
+
+  /** Everything anew, from the player's state. */
+  updateView(): void {
+    this.removeAllChildren();
+    this.menu.removeAllChildren();
+    this.buttons.clear();
     this.setContentSize(...(positions.lookOf<readonly [number, number]>(sizes) ?? sizes.normal));
     this.scale = positions.widthAspect;
     this.addChild(this.picture);
@@ -58,6 +66,7 @@ export class EpisodeMap extends Node {
     const ways = new Node();
     this.addChild(ways);
     this.addChild(this.menu);
+    const { episode } = this;
     const key = positions.isVerticalOrientation() ? `vertical_${episode}` : episode;
     const levels = Locations.loadLocation(key)?.levels ?? [];
     for (const level of levels) this.addLevel(level);
@@ -112,7 +121,7 @@ export class EpisodeMap extends Node {
     const end = this.buttons.get(id);
     if (!path || !end || !LevelLogic.isBonusLevel(id)) return;
     const index = LevelLogic.bonusLevelsRelations[LevelLogic.bonusLevelNumber(id)] ?? 1;
-    const level = LevelLogic.levelNumberByIndex(this.episode, index);
+    const level = LevelLogic.levelNumberByIndex(Number(this.episode), index);
     const start = this.buttons.get(level);
     if (!start) return;
     const from = (node: Point, offset: Point) => point(node.x + offset.x, node.y + offset.y);
