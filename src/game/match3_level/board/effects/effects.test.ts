@@ -53,7 +53,6 @@ test.each(names)('%s plays to its end, and the board shows what the rules hold',
   expect(boardFaults(stage.view)).toEqual([]);
   expect(stage.view.animationLayer.children).toEqual([]);
   expect(stage.view.starLayer.children).toEqual([]);
-  expect(stage.awaitedGoals).toEqual([]);
 });
 
 test('the boards set off every kind of chain', async () => {
@@ -170,11 +169,11 @@ test('flights to one goal land together, from wherever they come', async () => {
   stage = new BoardStage(level);
   const end = chainBoards.color.play(stage.turn, level);
   const landed = new Set<number>();
-  const watch = director.onStep(() => landed.add(stage.countedGoals.length));
+  const watch = director.onStep(() => landed.add(stage.display.countedGoals.length));
   await stage.until(end);
   watch();
   // The crystal first, then all reds.
-  expect([...landed]).toEqual([0, 1, 1 + stage.countedGoals.filter(({ type }) => type === 9).length]);
+  expect([...landed]).toEqual([0, 1, 1 + stage.display.countedGoals.filter(({ type }) => type === 9).length]);
 });
 
 test('found items land on their goal, wherever the display has gone meanwhile', async () => {
@@ -187,7 +186,8 @@ test('found items land on their goal, wherever the display has gone meanwhile', 
   await time.play(700);
   view.infoLayer.setPosition(500, 1000);
   while (view.animationLayer.children.length > 0) await time.play(16);
-  const goal = view.fromScreen(view.infoLayer.goals.worldPlace());
+  const icon = view.infoLayer.getGoalIconByType(51);
+  const goal = icon && view.fromScreen(icon.toScreen({ x: icon.width / 2, y: icon.height / 2 }));
   expect(items.map(({ position }) => position)).toEqual([goal, goal]);
 });
 
@@ -196,7 +196,7 @@ test('an obstacle that counts for a goal is counted with each layer that it lose
   await stage.time.play(leftovers);
   const ground = stage.level.goals.find(({ type }) => type === 56);
   expect(chains[0]?.goals).toContain(ground);
-  expect(stage.countedGoals).toContain(ground);
+  expect(stage.display.countedGoals).toContain(ground);
 });
 
 test('crossed arrows sound once, for both their chains', async () => {

@@ -3,7 +3,9 @@
 
 import { readFileSync } from 'node:fs';
 import { director, frames, loader, Scene, setLog, setRandom, TestTime } from '../../../../engine';
+import { Label } from '../../../components/label';
 import { positions } from '../../../layout/positions';
+import { Match3InfoLayer } from '../../hud/match3_info_layer';
 import type { LevelController } from '../../level_layers';
 import { group, is, modifiers, nameOf, pieceTypes } from '../../model/codes';
 import type { Level } from '../../model/level';
@@ -12,7 +14,7 @@ import { seededRandom } from '../../model/random';
 import type { LevelRecord } from '../../model/record';
 import { randomRecord } from '../../model/testing/random_record';
 import { silentLayers } from '../../testing/silent_layers';
-import { silentDisplay, silentListener } from '../../turn/silent_view';
+import { silentListener } from '../../turn/silent_view';
 import { Turn } from '../../turn/turn';
 import { Match3ElementsLayer } from '../match3_elements_layer';
 
@@ -38,16 +40,33 @@ function defineFrames(): void {
   loader.add('gift_opening', skeleton({ opening: 0.8, opening2: 1.6 }));
 }
 
+/** The level's own display, which remembers what it was told. */
+class Display extends Match3InfoLayer {
+  /** Goals in the order in which a step towards them was completed. */
+  readonly countedGoals: Goal[] = [];
+
+  override completeStepFor(goal: Goal): void {
+    this.countedGoals.push(goal);
+    super.completeStepFor(goal);
+  }
+
+  /** Goals whose counters show another number than the rules hold. */
+  faults(goals: readonly Goal[]): string[] {
+    return goals.flatMap((goal) => {
+      const label = this.getGoalLabelByType(goal.type);
+      const shown = label instanceof Label ? label.getString() : '0';
+      return shown === goal.toString() ? [] : [`Goal ${goal.type} shows ${shown} for ${goal}`];
+    });
+  }
+}
+
 export class BoardStage {
   readonly time = new TestTime();
   readonly view: Match3ElementsLayer;
   readonly turn: Turn;
+  readonly display: Display;
   /** Warnings and errors of the log. */
   readonly complaints: string[] = [];
-  /** Goals in the order in which the display was told of a step towards them. */
-  readonly countedGoals: Goal[] = [];
-  /** Those that something is flying to. */
-  readonly awaitedGoals: Goal[] = [];
 
   constructor(
     readonly level: Level,
@@ -60,23 +79,26 @@ export class BoardStage {
     positions.setScreenSize({ width: 1920, height: 1080 });
     defineFrames();
     frames.strict = true;
-    const layers = silentLayers();
-    const { infoLayer } = layers;
-    infoLayer.awaitStepFor = (goal) => this.awaitedGoals.push(goal);
-    infoLayer.completeStepFor = (goal) => {
-      const flight = this.awaitedGoals.indexOf(goal);
-      if (flight >= 0) this.awaitedGoals.splice(flight, 1);
-      this.countedGoals.push(goal);
+    const stage = this;
+    const controller: LevelController = {
+      ...silentLayers(),
+      get infoLayer() {
+        return stage.display;
+      },
+      get elementsLayer() {
+        return stage.view;
+      },
+      resetTranspositionProcess: () => {},
     };
-    const controller: LevelController = { ...layers, resetTranspositionProcess: () => {} };
+    this.display = new Display(controller);
     this.view = new Match3ElementsLayer(controller);
-    this.turn = new Turn(level, this.view, silentDisplay, silentListener);
+    this.turn = new Turn(level, this.view, this.display, silentListener);
     const scene = new Scene('Board');
-    scene.addChild(infoLayer);
+    scene.addChild(this.display);
     scene.addChild(this.view);
     director.run(scene);
-    infoLayer.position = positions.match3Info();
-    infoLayer.setLevel(level);
+    this.display.position = positions.match3Info();
+    this.display.setLevel(level);
     this.view.setLevel(level);
     this.view.addSprites();
   }

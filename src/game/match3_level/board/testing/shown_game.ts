@@ -18,14 +18,14 @@ export async function playShownGame(seed: number, moves: number): Promise<string
   const level = new Level({ data: playableRecord(seed), startupBoosters, randomStartupBooster }, random);
   level.generateInitialElements();
   const stage = new BoardStage(level, seed);
-  const { turn, view } = stage;
+  const { turn, view, display } = stage;
   const trail: string[] = [];
   const faults: string[] = [];
   const play = async <T>(name: string, step: Promise<T>): Promise<T> => {
     trail.push(name);
     await stage.until(step);
     await stage.time.play(leftovers);
-    const found = [...stage.complaints, ...boardFaults(view)];
+    const found = [...stage.complaints, ...boardFaults(view), ...display.faults(level.goals)];
     if (found.length > 0) throw new Error(found.join('\n'));
     return step;
   };
