@@ -77,10 +77,11 @@ export const serveFiles =
     }, next);
   };
 
-/** In a process of its own, as this one reads no TypeScript. */
+/** In a process of its own, as this one reads no TypeScript. Tests of a finished build set an earlier stage. */
 function drawEverything(): void {
   const build = fileURLToPath(new URL('assets/build.ts', import.meta.url));
-  const { status } = spawnSync(process.execPath, ['--import', 'tsx', build], { stdio: 'inherit' });
+  const stage = process.env.ASSET_STAGE ?? 'all';
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', build, stage], { stdio: 'inherit' });
   if (status !== 0) throw new Error('Some pictures or sounds could not be made: see the lines above.');
 }
 

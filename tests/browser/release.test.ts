@@ -21,7 +21,8 @@ let server: Server;
 let address: string;
 
 beforeAll(async () => {
-  expect(run('npx', ['--no-install', 'vite', 'build', '--logLevel', 'warn'])).toBe(true);
+  const build = ['--no-install', 'vite', 'build', '--logLevel', 'warn'];
+  expect(run('npx', build, { ASSET_STAGE: 'early' })).toBe(true);
   server = createServer((request, response) => {
     const path = (request.url ?? '').replace(/\?.*/, '').replace(/\/$/, '/index.html');
     const file = join(root, 'build', path);
