@@ -1,0 +1,342 @@
+/**
+ * All roads lead to Rome, and they are paved twice. Where they end there is pizza, and at last lightning itself is what
+ * Jupiter asks for.
+ */
+import type { LevelPage } from '../page';
+
+export { bonusLevels } from './bonus_levels';
+
+export const levels: readonly LevelPage[] = [
+  // The Appian Way runs straight to the horizon. Its stones lie in two layers.
+  {
+    goals: { road_tile: 'all', blue: 20 },
+    moves: 19,
+    points: [6700, 14_000, 22_000],
+    board: `
+      - - - . . . - - -
+      - - . . . . . - -
+      - - . . 2 . . - -
+      - . . 2 2 2 . . -
+      - . . 2 2 2 . . -
+      . . . 2 2 2 . . .
+      . . 2 2 2 2 2 . .
+      . . 2 2 2 2 2 . .
+      . . . . . . . . .`,
+  },
+  // An aqueduct with two rows of arches.
+  {
+    colors: 'rbgyp',
+    goals: { road_tile: 'all', green: 20 },
+    moves: 22,
+    points: [7700, 14_500, 23_500],
+    board: `
+      . . . . . . . . .
+      . . . . . . . . .
+      . 2 2 2 2 2 2 2 .
+      . . . . . . . . .
+      . . - . . . - . .
+      . . . . . . . . .
+      . 2 2 2 2 2 2 2 .
+      . . - . . . - . .
+      . . - . . . - . .`,
+  },
+  // A laurel wreath in flower, tied with a paved bow.
+  {
+    colors: 'rgypc',
+    goals: { stamp: 'all', road_tile: 'all' },
+    moves: 20,
+    points: [4300, 9850, 14_500],
+    board: `
+      -  .  .  .  -  .  .  .  -
+      .  .s .  .  -  .  .  .s .
+      .  .  .s -  -  -  .s .  .
+      .  .s .  -  -  -  .  .s .
+      .  .  .s -  -  -  .s .  .
+      .  .s .  .  -  .  .  .s .
+      -  .  .  2  2  2  .  .  -
+      -  .  2  2  2  2  2  .  -
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // A gladiator's helmet. Nobody gets through its visor without a fight.
+  {
+    goals: { suitcase: 'all', yellow: 20 },
+    moves: 23,
+    points: [5250, 11_500, 18_000],
+    board: `
+      -   -   -   .   .   .   -   -   -
+      -   -   .   .   .   .   .   -   -
+      -   .   .   .   .   .   .   .   -
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      -   .   .   -   .   -   .   .   -
+      -   .   [2] [1] [2] [1] [2] .   -
+      -   .   [1] [1] [1] [1] [1] .   -
+      -   -   .   .   .   .   .   -   -`,
+  },
+  // A Roman ten: nothing but colours.
+  {
+    colors: 'rbgpc',
+    goals: { red: 25, purple: 25, blue: 25 },
+    moves: 23,
+    points: [4100, 9300, 14_000],
+    board: `
+      . . . - - - . . .
+      . . . . - . . . .
+      - . . . . . . . -
+      - - . . . . . - -
+      - - - . . . - - -
+      - - . . . . . - -
+      - . . . . . . . -
+      . . . . - . . . .
+      . . . - - - . . .`,
+  },
+  // A gladiator's trident. Two gifts are stuck on it.
+  {
+    colors: 'rbgyp',
+    goals: { gift: 'all', purple: 26 },
+    moves: 23,
+    points: [4650, 9550, 13_500],
+    board: `
+      . . - . . . - . .
+      . . - . . . - . .
+      . G - . . . - G .
+      . . . . . . . . .
+      . . . . . . . . .
+      - . . . . . . . -
+      - - - . . . - - -
+      - - - . . . - - -
+      - - - . . . - - -`,
+  },
+  // The Spanish Steps. Everybody sits there with an ice cream.
+  {
+    goals: { road_tile: 'all', icecream: 'all', green: 17 },
+    moves: 15,
+    points: [6800, 14_000, 22_500],
+    board: `
+      -  .  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  -
+      -  -  2  2  2  2  2  -  -
+      -  -  .  .  I1 .  .  -  -
+      -  .  2  2  2  2  2  .  -
+      -  .  .  I1 .  I1 .  .  -
+      .  .  2  2  2  2  2  .  .
+      .  .  I1 .  I1 .  I1 .  .
+      .  .  .  .  .  .  .  .  .`,
+  },
+  // A galley with shields along its side.
+  {
+    goals: { suitcase: 'all', road_tile: 'all', yellow: 17 },
+    moves: 15,
+    points: [4950, 11_500, 17_500],
+    board: `
+      -   -   .   .   .   .   .   -   -
+      -   -   .   2   2   2   .   -   -
+      -   -   .   2   2   2   .   -   -
+      -   -   .   2   2   2   .   -   -
+      .   -   -   .   .   .   -   -   .
+      .   .   .   .   .   .   .   .   .
+      .   [2] [2] [2] [2] [2] [2] [2] .
+      -   .   [1] .   [1] .   [1] .   -
+      -   -   .   .   .   .   .   -   -`,
+  },
+  // The first pizzas, on a slice of the same.
+  {
+    colors: 'rbgyp',
+    goals: { wheel_1: 'all', red: 23 },
+    moves: 16,
+    points: [6750, 13_000, 20_000],
+    board: `
+      .  .  .  .  .  .  .  .  .
+      .  .  W1 W2 .  W1 W2 .  .
+      .  .  W3 W4 .  W3 W4 .  .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  -
+      -  -  .  .  .  .  .  -  -
+      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  -  -  -`,
+  },
+  // The rest of it. The basil is in flower.
+  {
+    goals: { wheel_1: 'all', stamp: 'all' },
+    moves: 17,
+    points: [7800, 14_000, 21_500],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .s .  .s .  .s .  -
+      .  .  .  .  .  .  .  .  .
+      .  .s .  W1 W2 .  .s -  -
+      .  .  .  W3 W4 -  -  -  -
+      .  .s .  .  .  .  .s -  -
+      .  .  .  W1 W2 .  .  .  .
+      -  .  .s W3 W4 .s .  .  -
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // The great fountain. Who throws a coin in comes back.
+  {
+    colors: 'rgypc',
+    goals: { gold: 'all', road_tile: 'all', green: 25 },
+    moves: 15,
+    points: [4100, 10_000, 16_000],
+    board: `
+      - . . . . . . . -
+      - . . . . . . . -
+      - - . 2 2 2 . - -
+      - - - 2 2 2 - - -
+      - - - 2 2 2 - - -
+      . . . . . . . . .
+      . . $ . $ . $ . .
+      . . . $ . $ . . .
+      - . . . . . . . -`,
+  },
+  // The domed temple with the round hole in its roof.
+  {
+    colors: 'rbgypc',
+    goals: { wheel_1: 'all', road_tile: 'all' },
+    moves: 22,
+    points: [7500, 12_500, 17_000],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
+      .  .  .  .  -  .  .  .  .
+      .  .  2  2  2  2  2  .  .
+      .  2  2  2  2  2  2  2  .
+      .  .  .  .  .  .  .  .  .
+      .  W1 W2 .  .  .  W1 W2 .
+      .  W3 W4 -  .  -  W3 W4 .
+      .  .  .  -  .  -  .  .  .`,
+  },
+  // Jupiter's bolt. This time the lightning itself is wanted.
+  {
+    colors: 'rbypc',
+    goals: { horizontal_arrow: 'all', yellow: 27 },
+    moves: 17,
+    points: [4100, 9650, 14_500],
+    board: `
+      -  -  -  -  .  .  .  .  .
+      -  -  -  .  .↔ .  .  .  -
+      -  -  .  .  .  .↔ .  -  -
+      -  .  .  .↔ .  .  -  -  -
+      .  .  .  .  .↔ .  .  .  -
+      -  -  .  .  .  .↔ .  .  .
+      -  -  -  .  .↔ .  .  -  -
+      -  -  .  .  .  .  -  -  -
+      -  .  .  .  -  -  -  -  -`,
+  },
+  // An umbrella pine: nothing but colours, and shade.
+  {
+    colors: 'rbgyp',
+    goals: { green: 30, purple: 30 },
+    moves: 21,
+    points: [5400, 11_500, 17_500],
+    board: `
+      - - . . . . . - -
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      - - . . . . . - -
+      - - - . . . - - -
+      - - - . . . - - -
+      - - - . . . - - -
+      - . . . . . . . -`,
+  },
+  // A big scoop on its cone.
+  {
+    goals: { icecream: 'all', road_tile: 'all' },
+    moves: 24,
+    points: [7500, 13_500, 20_000],
+    board: `
+      -  -  -  .  .  .  -  -  -
+      -  -  .  .  .  .  .  -  -
+      -  .  .  I1 .  I1 .  .  -
+      .  .  I2 .  I2 .  I2 .  .
+      .  .  .  I2 .  I2 .  .  .
+      -  -  .  .  .  .  .  -  -
+      -  -  2  2  2  2  2  -  -
+      -  -  -  2  2  2  -  -  -
+      -  -  -  2  2  2  -  -  -`,
+  },
+  // The Mouth of Truth. Nobody knows what is behind its cheeks.
+  {
+    colors: 'rbgpc',
+    goals: { find: 'all', vertical_arrow: 'all', blue: 29 },
+    moves: 16,
+    points: [7750, 13_500, 20_000],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .↕ .  .↕ .  .↕ .  -
+      .  .  .  .  .  .  .  .  .
+      .  .  -  .  .  .  -  .  .
+      .  d  d  .  .↕ .  e  e  .
+      .  d  d  .  .  .  e  e  .
+      .  .  .  -  -  -  .  .  .
+      -  .  f  f  .  n  n  .  -
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // A scooter on pizza wheels, with luggage behind the seat.
+  {
+    goals: { wheel_1: 'all', suitcase: 'all' },
+    moves: 26,
+    points: [7450, 14_500, 20_000],
+    board: `
+      -   -   -   -   -   .   .   .   -
+      -   -   -   -   -   -   .   .   .
+      [2] [2] [2] .   -   -   .   .   .
+      [1] [1] [1] .   .   -   .   .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      .   W1  W2  .   .   .   W1  W2  .
+      .   W3  W4  .   -   .   W3  W4  .
+      .   .   .   -   -   -   .   .   .`,
+  },
+  // The triumphal column. Its story winds round it up to the top.
+  {
+    colors: 'rbgyp',
+    goals: { road_tile: 'all', vertical_arrow: 'all' },
+    moves: 16,
+    points: [4850, 11_500, 18_500],
+    board: `
+      -  -  -  .  .  .  -  -  -
+      -  .  .  .↕ .  .↕ .  .  -
+      -  -  2  .  .  .  .  -  -
+      -  -  2  2  2  .  .  -  -
+      -  -  .  .  2  2  2  -  -
+      -  -  2  .  .  .  2  -  -
+      -  -  2  2  2  .  .  -  -
+      -  .  .  .  2  2  2  .  -
+      .  .  .  .  .  .  .  .  .`,
+  },
+  // A legionary's shield with a pizza for a boss.
+  {
+    colors: 'rbgypc',
+    goals: { wheel_1: 'all', road_tile: 'all' },
+    moves: 21,
+    points: [6350, 12_000, 17_000],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
+      -  .  2  .  2  .  2  .  -
+      -  .  .  2  2  2  .  .  -
+      -  .  2  W1 W2 .  2  .  -
+      -  .  2  W3 W4 .  2  .  -
+      -  .  .  2  2  2  .  .  -
+      -  .  2  .  2  .  2  .  -
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // The arena with its arches and its broken wall. A gift has to come down from the gallery.
+  {
+    goals: { road_tile: 'all', wheel_1: 'all', gift: 'all' },
+    moves: 25,
+    points: [7300, 14_500, 20_500],
+    board: `
+      .  .  .  .  .  -  -  -  -
+      .  .  .  .  .  .  .  -  -
+      .  -  G  .  -  .  .  .  .
+      .  2  2  2  2  2  2  2  .
+      .  .  2  2  2  2  2  .  .
+      .  -  .  .  -  .  .  -  .
+      .  .  .  .  W1 W2 .  .  .
+      .  .  .  .  W3 W4 .  .  .
+      -  .  .  .  .  .  .  .  -`,
+  },
+];
