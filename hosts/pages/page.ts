@@ -1,6 +1,7 @@
 /**
  * The host page of a web build: the game's own page with the values that a network's page hands over, and the network's
- * page object in front of the game. The address may ask for more, as `?player=2&level=20&gameEvent=halloween&openInbox`.
+ * page object in front of the game. The address may ask for more, as `?player=2&level=20&gameEvent=halloween&openInbox` or
+ * `?currentSale=vk_friday_sale&timeLeft=20&without=piggy_bank`.
  */
 import { clock } from '../../src/engine';
 import { LevelLogic } from '../../src/game/models/level_logic';
@@ -11,7 +12,7 @@ import type { PlatformName } from '../../src/game/platform/integration';
 import { dayMs } from '../../src/game/platform/time';
 import schedule from '../../src/native/events.json';
 import { initiateEvent } from '../server/actions';
-import { creditPackages } from '../server/credit_packages';
+import { creditPackagesIn } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';
 import { type GameServer, signatureName } from '../server/game_server';
 
@@ -34,8 +35,8 @@ export const hosts: Readonly<Record<HostName, Host>> = {
     network: 'vk',
     values: { vkMobileAccessToken: 'local' },
   },
-  ok: { platform: 'ok', currency: 'ok', network: 'ok' },
-  ok_mobile: { platform: 'ok', currency: 'ok', network: 'ok', values: { okmobile: true } },
+  ok: { platform: 'ok', currency: 'OK', network: 'ok' },
+  ok_mobile: { platform: 'ok', currency: 'OK', network: 'ok', values: { okmobile: true } },
   facebook: {
     platform: 'facebook',
     currency: 'USD',
@@ -44,6 +45,13 @@ export const hosts: Readonly<Record<HostName, Host>> = {
   },
   exe: { platform: 'exe', currency: 'RUB', network: 'exe' },
   wizq: { platform: 'wizq', currency: 'USD' },
+};
+
+/** The texts and the address that the promotion "ok_game_friday" brings along. */
+const prizeDraw = {
+  text_horizontal: 'Соверши покупку и участвуй\nв розыгрыше призов!',
+  text_vertical: 'Соверши покупку\nи участвуй\nв розыгрыше призов!',
+  url: '/res/terms_and_conditions.html',
 };
 
 /** Wins all that lies before the level. */
@@ -74,11 +82,23 @@ function beginVisit(server: GameServer, playerId: string, level: number): HostPa
   };
 }
 
+/** What the page sells: `without` names the types that it leaves out, `timeLeft` the seconds that a campaign lasts. */
+function offers(query: URLSearchParams, currency: string): HostPage {
+  const sale = query.get('currentSale');
+  const promotion = query.get('currentPromotion');
+  const without = query.get('without')?.split(',') ?? [];
+  const time_left = query.has('timeLeft') ? Number(query.get('timeLeft')) * 1000 : dayMs;
+  return {
+    creditPackages: creditPackagesIn(currency).filter(({ type }) => !without.includes(type)),
+    ...(sale ? { currentSale: { key: sale, time_left } } : {}),
+    ...(promotion ? { currentPromotion: { key: promotion, time_left, args: prizeDraw } } : {}),
+  };
+}
+
 export function pageValues(server: GameServer, name: HostName, query: URLSearchParams): HostPage {
   const { platform, currency, values } = hosts[name];
   const playerId = query.get('player') ?? '1';
   const event = query.get('gameEvent');
-  const sale = query.get('currentSale');
   const visit = beginVisit(server, playerId, Number(query.get('level')));
   return {
     platform,
@@ -86,11 +106,10 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     ...visit,
     gameEventsData: schedule.events,
     ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
-    ...(sale ? { currentSale: { key: sale, time_left: dayMs } } : {}),
     ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),
     locale: query.get('locale') ?? visit.locale,
-    creditPackages,
+    ...offers(query, currency),
     SplitTests: {},
     // The page's own server answers what other builds ask of the configured one.
     clientConfig: { serverUrl: '' },

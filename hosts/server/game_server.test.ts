@@ -104,7 +104,7 @@ test('the rules decide, and the answer is the request with what they add', async
 });
 
 test('an action that arrives twice is applied once, also when the server was restarted between', async () => {
-  await act('payment_success', { package: 3 });
+  await act('payment_success', { package: 122 });
   const first = await act('buy_ingame_booster', { booster: 'hammer' }, 'a-1');
   expect(await act('buy_ingame_booster', { booster: 'hammer' }, 'a-1')).toEqual(first);
   await stop();
@@ -129,7 +129,7 @@ test('a win counts for the level that was won, whatever another page has started
 });
 
 test('each player has a game of their own', async () => {
-  await act('payment_success', { package: 1 });
+  await act('payment_success', { package: 120 });
   expect([(await stored('1')).money, (await stored('2')).money]).toEqual([85, 25]);
   expect(readFileSync(join(folder, '2.json'), 'utf8')).toContain('state');
 });

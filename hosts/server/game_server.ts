@@ -11,7 +11,7 @@ import { openShop } from '../../src/game/models/shop/shop';
 import { readJson, writeJson } from '../../src/game/models/storage/json_record';
 import { provideServices } from '../../src/game/platform/services/services';
 import { levelFiles } from '../../tools/levels/files';
-import { creditPackages } from './credit_packages';
+import { creditPackagesIn } from './credit_packages';
 import { isPlayerId, Players } from './players';
 import { drawPortrait } from './portraits';
 import { routes } from './routes';
@@ -59,7 +59,7 @@ export class GameServer {
     provideLevels(levelFiles);
     this.levels = loadAllLevels();
     const shop = openShop();
-    shop.creditPackages.populate(creditPackages);
+    shop.creditPackages.populate(creditPackagesIn());
     provideServices({ shop });
   }
 

@@ -66,7 +66,7 @@ test.each([1, 2, 3])('a bad line costs time, but neither coins nor lives (%i)', 
     }
   };
   for (let round = 1; round <= 4; round += 1) {
-    expect(await play('payment_success', { package: 2 })).toBe(true);
+    expect(await play('payment_success', { package: 121 })).toBe(true);
     for (const booster of ['hammer', 'balloon']) await play('buy_ingame_booster', { booster });
     await play('start_level', { levelId: round, startupBoosters: '' });
     await play('lose_level', { levelId: round, score: 0 });

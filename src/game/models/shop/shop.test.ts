@@ -30,6 +30,7 @@ test("a running sale's packages come first; without it they are off the shelf, b
   expect(ids(creditPackages.byType('money'))).toEqual([2, 1]);
   const keys = ['spring_coins', 'winter_coins'];
   expect(keys.map((key) => creditPackages.findByKey(key)?.id)).toEqual([2, undefined]);
+  expect([2, 3].map((id) => creditPackages.findById(id)?.id)).toEqual([2, undefined]);
   device.advance(hour);
   expect(offers()).toEqual([[1, 4], undefined]);
   expect(creditPackages.packages).toHaveLength(4);
@@ -43,6 +44,7 @@ test('only the first campaign counts, while it runs', () => {
   device.advance(hour - 1);
   expect(promotions.current()).toMatchObject({ key: 'draw', args: { url: 'a' } });
   expect(promotions.current()?.timeLeft()).toBe(1);
+  expect(['draw', 'next'].map(promotions.check)).toEqual([true, false]);
   for (const first of [undefined, { key: 'endless' }, { key: 'over', time_left: 0 }]) {
     promotions.populate([first, { key: 'next', time_left: hour }]);
     expect(promotions.current()).toBeUndefined();

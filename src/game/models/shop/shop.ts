@@ -1,5 +1,6 @@
 /** What is on offer now. The lists come from the host page, the phone's store and the server's time. */
 import { clock } from '../../../engine';
+import { findText } from '../../platform/i18n';
 import type {
   Campaigns,
   CreditPackage,
@@ -36,17 +37,30 @@ class PackagesOnOffer implements CreditPackages {
   findByKey(key: string): CreditPackage | undefined {
     return this.all().find((product) => product.key === key);
   }
+
+  findById(id: number): CreditPackage | undefined {
+    return this.all().find((product) => product.id === id);
+  }
 }
 
 function campaigns<Data extends SaleData>(): Campaigns<Data> {
   let first: ReturnType<Campaigns<Data>['current']>;
+  const current = () => (first?.isActive() ? first : undefined);
   return {
     populate([data]) {
       const expireAt = clock.now() + (data?.time_left ?? 0);
       const timeLeft = () => expireAt - clock.now();
-      first = data && { ...data, timeLeft, isActive: () => timeLeft() > 0 };
+      const text = (kind: string) => findText(`data.sales.${data?.key}.${kind}`) ?? '';
+      first = data && {
+        ...data,
+        timeLeft,
+        isActive: () => timeLeft() > 0,
+        name: () => text('name'),
+        description: () => text('description'),
+      };
     },
-    current: () => (first?.isActive() ? first : undefined),
+    current,
+    check: (key) => current()?.key === key,
   };
 }
 

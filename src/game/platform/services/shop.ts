@@ -58,6 +58,7 @@ export interface CreditPackages {
   byType(type: CreditPackage['type']): readonly CreditPackage[];
   /** The one on offer with this key. */
   findByKey(key: string): CreditPackage | undefined;
+  findById(id: number): CreditPackage | undefined;
 }
 
 /** A campaign as the host page or the server's time brings it. */
@@ -77,6 +78,9 @@ type Campaign<Data> = Data & {
   /** ms; below zero once it is over */
   timeLeft(): number;
   isActive(): boolean;
+  /** Empty for a campaign that the texts don't know. */
+  name(): string;
+  description(): string;
 };
 /** Brings packages of its own. */
 export type Sale = Campaign<SaleData>;
@@ -88,6 +92,8 @@ export interface Campaigns<Data> {
   populate(campaigns: readonly (Data | undefined)[]): void;
   /** The first of the list while it runs; the others never count. */
   current(): Campaign<Data> | undefined;
+  /** Whether the one with this key runs now. */
+  check(key: string): boolean;
 }
 
 export interface ShopService {
@@ -105,7 +111,8 @@ export const emptyShop = (): ShopService => ({
     all: () => [],
     byType: () => [],
     findByKey: () => undefined,
+    findById: () => undefined,
   },
-  sales: { populate() {}, current: () => undefined },
-  promotions: { populate() {}, current: () => undefined },
+  sales: { populate() {}, current: () => undefined, check: () => false },
+  promotions: { populate() {}, current: () => undefined, check: () => false },
 });
