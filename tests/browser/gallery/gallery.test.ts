@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Gallery, modules } from './gallery';
+import { comparePicture } from './pictures';
 
 /** s, when everything has come in */
 const shownFor = 2;
@@ -23,4 +24,18 @@ test.each(['landscape', 'portrait'] as const)('everything can be shown in %s', a
     }
   }
   expect(faults).toEqual([]);
+});
+
+test.each([
+  ['widgets', 'goals', 'landscape'],
+  ['levels', 'level', 'landscape'],
+  ['levels', 'level', 'portrait'],
+  ['dialogs', 'start-hard-level-friends', 'landscape'],
+  ['dialogs', 'moves-ended-friend', 'portrait'],
+] as const)('the picture is as it was: %s, %s in %s', async (module, exhibit, window) => {
+  await gallery.resize(window);
+  await gallery.show(module, exhibit);
+  await gallery.game.play(shownFor);
+  const name = `${exhibit}-${window}`;
+  expect(await comparePicture(name, await gallery.game.keepPicture(`pictures/${name}`))).toBeUndefined();
 });
