@@ -2,6 +2,11 @@
  * What a dialog's settings say about its parts. Each part has an entry under its name with its place, and with whatever
  * else depends on the orientation: another picture, larger letters, a wider button. `Dialog.put` applies it when the
  * dialog opens and again at every relayout.
+ *
+ *     const settings = {
+ *       normal: { box: 'small', cat: { at: [-260, 0], frame: 'cat.png' }, buy: from.bottom(160, 120) },
+ *       vertical: { box: 'short', cat: 'hidden', buy: { at: from.bottom(0, 150), size: Button.sizes.big } },
+ *     } as const satisfies Looks;
  */
 import { backOut, moveBy, type Node, PictureButton, type Point, Sprite } from '../../engine';
 import { Button, type ButtonSize } from '../components/buttons/button';

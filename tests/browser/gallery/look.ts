@@ -1,6 +1,6 @@
 // Takes pictures of exhibits, for whoever works on them; without names all of a module:
 //
-//     npx tsx tests/browser/gallery/look.ts dialogs rate,settings [--window portrait] [--at 0.5,2] [--locale de]
+//     npm run look dialogs rate,settings -- [--window portrait] [--at 0.5,2] [--locale de]
 //
 // They go to `build/gallery/`. Exits with 1 when something was wrong with them.
 import { parseArgs } from 'node:util';
