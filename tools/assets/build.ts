@@ -16,10 +16,11 @@ import { startPool } from '../pool';
 import { writeFontStyles } from './fonts';
 import { filesIn, outputFolder, root } from './inventory';
 import type { Jobs } from './jobs';
-import { MadeFiles, stampOf } from './made';
+import { MadeFiles } from './made';
 import type { FrameList } from './pack';
 import { write } from './render';
-import { type Stage, type Step, stages, stepsOf } from './steps';
+import { type Stage, stages } from './stages';
+import type { Step } from './steps';
 
 export interface Progress {
   /** Steps done and known so far; the second number can still grow. */
@@ -124,11 +125,13 @@ export async function buildAssets({
   if (isBuilt(stage, stamp)) return;
   const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url), processes);
   try {
+    // Reads all of the art, which a build without changes can do without.
+    const { stepsOf } = await import('./steps');
     const all = await stepsOf(pool);
     const made = new MadeFiles();
     const due = all
       .filter((step) => stages.indexOf(step.stage) <= stages.indexOf(stage))
-      .map((step) => ({ ...step, stamp: step.sources && stampOf(step.sources) }))
+      .map((step) => ({ ...step, stamp: step.sources && made.stampOf(step.sources) }))
       .filter((step) => !step.stamp || !made.isFresh(step.label, step.stamp, step.files));
     await announce(due);
     let done = 0;

@@ -15,13 +15,7 @@ import { neededAtStart } from './needed';
 import { write } from './render';
 import { type SoundFile, soundFiles } from './sounds';
 import { pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
-
-/**
- * Each contains the one before: what the first minutes need; the whole game with its first places, as its tests want it;
- * everything.
- */
-export const stages = ['first', 'early', 'all'] as const;
-export type Stage = (typeof stages)[number];
+import { type Stage, stages } from './stages';
 
 export interface Step {
   readonly label: string;
