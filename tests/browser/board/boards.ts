@@ -110,6 +110,11 @@ const boards: Readonly<Record<string, Exhibit>> = {
           ],
         } as never,
       ),
+    play(_, level) {
+      const boss = level.elementByPosition(1, 5);
+      if (boss) boss.bossAppleCount = 13;
+      boss?.bossBasket?.updateProgress();
+    },
   },
 
   /** Pieces go round a corner, through a portal and down from an inner source. */

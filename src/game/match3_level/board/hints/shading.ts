@@ -44,9 +44,12 @@ export class Shading {
     const isNew = () => this.node?.opacity === 0;
     this.isWaiting = true;
     if (isNew()) this.node?.stopAllActions();
-    await removal;
-    this.isWaiting = false;
-    if (isNew()) this.appear();
+    try {
+      await removal;
+    } finally {
+      this.isWaiting = false;
+      if (isNew()) this.appear();
+    }
   }
 
   remove(): void {
