@@ -10,6 +10,7 @@ import { lake } from './lakes';
 import type { Landmark } from './landmark';
 import { falls, rock } from './rocks';
 import { snowy } from './snow';
+import { townHouse } from './streets';
 import { temple } from './temples';
 import * as trees from './trees';
 
@@ -98,6 +99,8 @@ export const samples: Readonly<Record<string, Landmark>> = {
     hasChimney: true,
     wall: '#ffffff',
   }),
+  "townHouse('rose', 2)": townHouse('rose', 2),
+  "townHouse('ochre', 2, 'tiles')": townHouse('ochre', 2, 'tiles'),
   'flatHouse()': flatHouse(),
   'flatHouse({ top, wall })': flatHouse({ top: '#3f8fe8', wall: '#ffffff' }),
   'boat()': boat(),

@@ -18,10 +18,12 @@ const paints = {
   rose: { wall: ['#ffeae2', '#f2bda8'], trim: '#fff8f2', awning: '#2f8de0', shutter: '#f08a80' },
   sand: { wall: ['#fdf2da', '#e6c898'], trim: '#fffaee', awning: '#2fa866', shutter: '#5fae8c' },
   sky: { wall: ['#eef5ff', '#bccfee'], trim: '#ffffff', awning: '#f09a26', shutter: '#7a90d8' },
+  ochre: { wall: ['#ffe9ae', '#f6bc5c'], trim: '#fff8e4', awning: '#2fa866', shutter: '#4f9a6c' },
+  coral: { wall: ['#ffd8b8', '#f2986a'], trim: '#fff4e4', awning: '#f0a02a', shutter: '#5f8ac8' },
 } as const satisfies Record<string, Paint>;
 
 const glass = down('#d6f4ff', '#8fd0f8', '#4f9fe2');
-const roof = down('#a4c1ee', '#6f93d2', '#4c6cae');
+const slate = down('#a4c1ee', '#6f93d2', '#4c6cae');
 
 /** A row of flowers in a box below a window. */
 const flowerBox = (x: number, y: number): Drawing => [
@@ -45,13 +47,45 @@ const shop = (awning: string): Drawing => [
   ),
 ];
 
-/** A town house with a shop below a striped awning, `floors` rows of windows and a steep roof with dormers. */
-export function townHouse(colours: keyof typeof paints, floors: number): Landmark {
+/** Steep slate with dormers. */
+const steepRoof = (top: number, trim: string): Drawing => {
+  const slopes = `M-84 ${top + 4}Q-72 ${top - 24} -66 ${top - 58}Q-64 ${top - 68} -54 ${top - 68}H54
+    Q64 ${top - 68} 66 ${top - 58}Q72 ${top - 24} 84 ${top + 4}Z`;
+  return [
+    solid(path(slopes, slate)),
+    clipped(
+      slopes,
+      stroke(`M-90 ${top - 14}H90M-90 ${top - 32}H90M-90 ${top - 50}H90`, '#3f5c9c', 2.4, { opacity: 0.28 }),
+    ),
+    small([-42, 0, 42].map((x) => arched(x, top - 9, 30, 44, trim))),
+    [-42, 0, 42].map((x) => [arched(x, top - 12, 18, 33, glass), stroke(`M${x} ${top - 44}v31`, trim, 2.4)]),
+  ];
+};
+
+/** Low and wide, of round red tiles. */
+const tiledRoof = (top: number): Drawing => {
+  const slopes = `M-96 ${top + 4}L-58 ${top - 42}H58L96 ${top + 4}Z`;
+  const ridges = Array.from(
+    { length: 13 },
+    (_, i) => `M${(i - 6) * 10} ${top - 44}L${(i - 6) * 16} ${top + 4}`,
+  );
+  return [
+    solid(path(slopes, down('#ffa870', '#ee7444', '#c9502e'))),
+    clipped(slopes, stroke(ridges.join(''), '#a83a20', 3, { opacity: 0.4 })),
+    small(rect(-62, top - 47, 124, 9, '#ffb888', 4)),
+  ];
+};
+
+/** A town house with a shop below a striped awning, and `floors` rows of windows. */
+export function townHouse(
+  colours: keyof typeof paints,
+  floors: number,
+  cover: 'slate' | 'tiles' = 'slate',
+): Landmark {
   const { wall, trim, awning, shutter } = paints[colours];
-  return landmark(170, 128 + floors * 52, () => {
+  return landmark(cover === 'tiles' ? 192 : 170, (cover === 'tiles' ? 112 : 128) + floors * 52, () => {
     const top = -60 - floors * 52;
-    const slopes = `M-84 ${top + 4}Q-72 ${top - 24} -66 ${top - 58}Q-64 ${top - 68} -54 ${top - 68}H54
-      Q64 ${top - 68} 66 ${top - 58}Q72 ${top - 24} 84 ${top + 4}Z`;
+    const chimney = top - (cover === 'tiles' ? 66 : 96);
     const pane = (x: number, y: number, withFlowers: boolean): Drawing => [
       rect(x - 22, y + 2, 8, 32, shutter, 2),
       rect(x + 14, y + 2, 8, 32, shutter, 2),
@@ -64,25 +98,14 @@ export function townHouse(colours: keyof typeof paints, floors: number): Landmar
     return [
       small(
         [-50, 32].map((x) => [
-          rect(x, top - 92, 20, 34, '#e88560', 3),
-          rect(x - 3, top - 96, 26, 9, '#c9603f', 3),
+          rect(x, chimney + 4, 20, 34, '#e88560', 3),
+          rect(x - 3, chimney, 26, 9, '#c9603f', 3),
         ]),
       ),
       solid(rect(-76, top, 152, -top, down(...wall), 6)),
       rows.slice(1).map((y) => rect(-76, y - 9, 152, 4, trim, 0, { opacity: 0.85 })),
-      solid(path(slopes, roof)),
-      clipped(
-        slopes,
-        stroke(`M-90 ${top - 14}H90M-90 ${top - 32}H90M-90 ${top - 50}H90`, '#3f5c9c', 2.4, {
-          opacity: 0.28,
-        }),
-      ),
+      cover === 'tiles' ? tiledRoof(top) : steepRoof(top, trim),
       small(rect(-87, top - 4, 174, 13, down('#ffffff', trim, wall[1]), 6)),
-      small([-42, 0, 42].map((x) => arched(x, top - 9, 30, 44, trim))),
-      [-42, 0, 42].map((x) => [
-        arched(x, top - 12, 18, 33, glass),
-        stroke(`M${x} ${top - 44}v31`, trim, 2.4),
-      ]),
       rows.map((y, row) => [-46, 0, 46].map((x) => pane(x, y, (row + x) % 2 === 0))),
       shop(awning),
     ];
