@@ -22,12 +22,13 @@ import { QuitGameDialog } from './dialogs/system/quit_game_dialog';
 import { RateDialog } from './dialogs/system/rate_dialog';
 import { ReportFailedDialog } from './dialogs/system/report_failed_dialog';
 import { EpisodeScene } from './episode_scene/episode_scene';
+import { LevelsLayer } from './episode_scene/levels_layer/levels_layer';
 import type { MapEntryOptions } from './episode_scene/map_entry_options';
 import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
 import type { EpisodeId, LevelId } from './models/ids';
 import type { RewardBundle } from './models/player/reward';
-import { type DialogName, dialogs, scenes } from './platform/registry';
+import { type DialogName, dialogs, layers, scenes } from './platform/registry';
 import type { RequestKey } from './platform/services/requests';
 import type { OvertakeData } from './transport/answers';
 
@@ -82,6 +83,9 @@ export interface ComingDialogs {
   VkFridaySaleDialog: [isAuto?: boolean];
 }
 
+/** What the map editor replaces by its own. */
+export const layerClasses = { LevelsLayer };
+
 /** What each scene is opened with. */
 export interface SceneOptions {
   EpisodeScene: MapEntryOptions;
@@ -92,5 +96,6 @@ export interface SceneOptions {
 export function registerScreens(): void {
   scenes.register('EpisodeScene', EpisodeScene);
   scenes.register('Match3Scene', Match3Scene);
+  layers.register('LevelsLayer', LevelsLayer);
   for (const [name, dialog] of Object.entries(dialogClasses)) dialogs.register(name as DialogName, dialog);
 }

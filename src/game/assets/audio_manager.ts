@@ -91,8 +91,17 @@ export class AudioManager {
 
   /** Replaces the music; while music is off the track is only remembered. */
   playMusic(key: MusicKey): void {
-    this.currentMusic = resources.path(tracks[key] ?? 'level_music_loop');
+    this.currentMusic = this.trackOf(key);
     this.restartMusic();
+  }
+
+  private trackOf(key: MusicKey): string | undefined {
+    return resources.path(tracks[key] ?? 'level_music_loop');
+  }
+
+  /** The same, but a track that is playing goes on where it is. */
+  continueMusic(key: MusicKey): void {
+    if (this.currentMusic === undefined || this.currentMusic !== this.trackOf(key)) this.playMusic(key);
   }
 
   stopMusic(): void {

@@ -48,7 +48,7 @@ export type QueuedDialog = keyof typeof types & DialogName;
 type Given<Name extends DialogName> = DialogArgs[Name] | DialogArgs[Name][0];
 
 /** `begin`: to the front. */
-type QueueOptions<Name extends DialogName> = [] extends DialogArgs[Name]
+export type QueueOptions<Name extends DialogName> = [] extends DialogArgs[Name]
   ? [options?: { readonly args?: Given<Name>; readonly begin?: boolean }]
   : [options: { readonly args: Given<Name>; readonly begin?: boolean }];
 

@@ -8,21 +8,24 @@
  */
 import {
   BACK_KEY,
-  backOut,
+  ColorLayer,
+  call,
+  dialogStack,
   events,
+  fadeOut,
   Layer,
-  loader,
-  moveTo,
-  type Node,
-  type Point,
-  point,
+  Node,
+  type RunningAction,
+  removeSelf,
   Scene,
+  type Scheduled,
   ScrollView,
   sequence,
   wait,
 } from '../../engine';
-import { audioManager } from '../assets/audio_manager';
+import { AudioManager, audioManager } from '../assets/audio_manager';
 import { resources } from '../assets/resource_manager';
+import { ResourcesLoader } from '../assets/resources_loader';
 import { VisualLoader } from '../components/waiting/visual_loader';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { StartLevelDialog } from '../dialogs/start_level/start_level_dialog';
@@ -30,69 +33,68 @@ import { GameEvents } from '../events/game_events';
 import { enableInput, isInputEnabled } from '../layout/input_switch';
 import { positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
-import type { EpisodeId, LevelId } from '../models/ids';
+import type { EpisodeId } from '../models/ids';
+import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
-import { dialogs } from '../platform/registry';
+import { dialogs, layers } from '../platform/registry';
+import { services } from '../platform/services/services';
+import { endpoints } from '../transport/endpoints';
 import { AnimationLayer } from './animation_layer';
-import { LevelsLayer, walkDuration } from './levels_layer/levels_layer';
+import { addToQueueDialogs } from './entry_dialogs';
+import { handleTextures, missingPictures, unpackMap } from './episode_pictures';
+import { enterEvent, enterTheater, leaveEvent, leaveTheater } from './episode_switches';
+import type { LevelsLayer } from './levels_layer/levels_layer';
 import type { MapEntryOptions } from './map_entry_options';
-import { BottomMenuLayer } from './menus/bottom_menu_layer';
-import { LeftMenuLayer } from './menus/left_menu_layer';
-import { RightMenuLayer } from './menus/right_menu_layer';
-import { TopMenuLayer } from './menus/top_menu_layer';
+import { MapMenus } from './menus/map_menus';
+import { activeSide, type Side } from './travel/cloud_line';
+import { type Direction, EpisodeChange } from './travel/episode_change';
+import { MapPull } from './travel/map_pull';
 
 export interface MapLayoutOptions extends RelayoutOptions {
   /** The player has come to the map, or to another kind of episode: the menus slide in. */
   readonly initial?: boolean;
 }
 
-/** Each menu lives as long as the scene and is laid out at every entry and relayout, after it has been put in its place. */
-interface MenuLayer extends Node {
-  updateView(options: MapLayoutOptions): void;
-}
-
-interface Menu {
-  readonly layer: MenuLayer;
-  /** Where its origin is on the screen. */
-  readonly place: () => Point;
-  /** From where it slides in. */
-  readonly outside: Point;
-}
-
-const layers = { map: 0, menus: 1, animations: 2 } as const;
-/** From the upper right corner of the screen. */
-const rightMenuOffset = { normal: point(-30, -130), vertical: point(-30, -170) } as const;
-/** s */
-const slide = { delay: 0.1, step: 0.1, duration: 0.3 } as const;
+const order = { map: 0, menus: 1, animations: 2, arrow: 4 } as const;
+/** The first sight of the theater: the light goes up, then the play begins (s). */
+const theaterLight = { opacity: 200, fades: 1.2, playBegins: 2 } as const;
 
 export class EpisodeScene extends Scene {
   private static episodeScene: EpisodeScene | undefined;
 
-  readonly topMenuLayer = new TopMenuLayer();
-  readonly leftMenuLayer = new LeftMenuLayer();
-  readonly rightMenuLayer = new RightMenuLayer();
-  readonly bottomMenuLayer = new BottomMenuLayer();
-  /** Above menus and dialogs. A dialog that hands something over puts it one above itself. */
-  readonly animationLayer = new AnimationLayer();
+  /** What the map was opened with. The levels layer has the same record, and what either uses up is gone for both. */
+  options: MapEntryOptions = {};
   /** The episode shown; none before the first layout. */
   levelsLayer: LevelsLayer | undefined;
-  options: MapEntryOptions = {};
 
-  private readonly background = new ScrollView(0, 0, { clip: false });
-  private readonly clickLayer = new Layer();
-  private readonly menus: readonly Menu[] = [
-    { layer: this.topMenuLayer, place: () => this.at(0.5, 1), outside: point(0, 300) },
-    { layer: this.leftMenuLayer, place: () => this.at(0, 1), outside: point(-300, 0) },
-    {
-      layer: this.rightMenuLayer,
-      place: () => this.at(1, 1, positions.lookOf(rightMenuOffset)),
-      outside: point(300, 0),
-    },
-    { layer: this.bottomMenuLayer, place: () => this.at(0, 0), outside: point(0, -300) },
-  ];
+  /** Holds the map, which is pulled in it. */
+  readonly background = new ScrollView(0, 0, { clip: false });
+  /** Over the map and under the menus: the clouds at its ends, and the map that is being left. */
+  readonly clickLayer = new Layer();
+  private readonly pull = new MapPull(this);
+  readonly clouds = this.pull.clouds;
+
+  private readonly menus = new MapMenus();
+  readonly topMenuLayer = this.menus.top;
+  readonly leftMenuLayer = this.menus.left;
+  readonly rightMenuLayer = this.menus.right;
+  readonly bottomMenuLayer = this.menus.bottom;
+  /** Above menus and dialogs. A dialog that hands something over puts it one above itself. */
+  readonly animationLayer = new AnimationLayer();
+
+  /** Stays in view until the player travels on from it, though the current episode is the next one already. */
+  private finishedEpisode: EpisodeId | undefined;
+  /** While the player travels. */
+  private change: EpisodeChange | undefined;
+  private walkWatch: Scheduled | undefined;
+  /**
+   * While it is on the scene nothing below dialogs can be touched. Pausing the scene's input would not do: every dialog
+   * that closes and every list that has loaded wakes it.
+   */
+  private readonly calm = new Node();
   private stopRelayout = () => {};
 
   static instance(options: MapEntryOptions = {}): EpisodeScene {
@@ -106,12 +108,13 @@ export class EpisodeScene extends Scene {
     EpisodeScene.episodeScene = undefined;
   }
 
-  private constructor() {
+  protected constructor() {
     super('EpisodeScene');
-    this.addChild(this.background, layers.map);
-    this.addChild(this.clickLayer, layers.map);
-    for (const { layer } of this.menus) this.addChild(layer, layers.menus);
-    this.addChild(this.animationLayer, layers.animations);
+    this.addChild(this.background, order.map);
+    this.addChild(this.clickLayer, order.map);
+    this.menus.addTo(this, order.menus);
+    this.addChild(this.animationLayer, order.animations);
+    this.addChild(this.pull.arrow, order.arrow);
     this.onKey({
       released: (key) => {
         if (key === BACK_KEY && Integration.isNative && isInputEnabled()) dialogs.open('QuitGameDialog');
@@ -121,8 +124,15 @@ export class EpisodeScene extends Scene {
 
   /** The record is copied once: what is used up here must not be missing from the caller's. */
   setOptions(options: MapEntryOptions = {}): void {
+    const player = getCurrentPlayer();
+    const { noAdjustCurrentEpisode, episodeFinished } = options;
     this.options = { ...options };
-    if (!options.noAdjustCurrentEpisode) getCurrentPlayer().adjustCurrentEpisode();
+    this.finishedEpisode = episodeFinished;
+    if (noAdjustCurrentEpisode) return;
+    const goesOn = episodeFinished !== undefined && !isBesideJourney(player.currentEpisode);
+    if (goesOn) LevelLogic.resetLastPlayedLevel();
+    player.adjustCurrentEpisode();
+    if (goesOn) this.changeEpisodeInBackground(player.currentEpisode);
   }
 
   // ---- coming and going
@@ -134,154 +144,313 @@ export class EpisodeScene extends Scene {
       events.on(news, () => this.levelsLayer?.updateView(), this);
     }
     this.stopRelayout = onRelayout((options) => this.updateView(options));
-    this.downloadEpisode(getCurrentPlayer().currentEpisode, () => {
+    this.downloadEpisode(this.shownEpisode, () => {
       this.updateView({ initial: true });
-      if (this.options.music) audioManager.playMusic(this.options.music);
+      this.loadFriendsProgress();
+      this.checkAudio();
       this.checkDialogs();
     });
   }
 
+  /** What was under way isn't taken up again at the next entry. */
   override onExit(): void {
     this.stopRelayout();
     events.offAll(this);
+    this.stopAllActions();
+    this.unschedule(this.walkWatch);
+    this.change?.end();
+    this.change = undefined;
+    this.resumeMap();
     super.onExit();
   }
 
+  private pauseMap(): void {
+    this.addChild(this.calm);
+    dialogStack.push(this.calm);
+  }
+
+  private resumeMap(): void {
+    this.calm.removeFromParent();
+  }
+
+  private loadFriendsProgress(): void {
+    endpoints.loadFriendsProgress(getCurrentPlayer().currentEpisode, (end) => {
+      if ('answer' in end) this.levelsLayer?.showFriendsProgress(end.answer.data);
+    });
+  }
+
+  /** A level plays its own music only in the theater; the map's goes on if it is playing already. */
+  checkAudio(): void {
+    const { music } = AudioManager;
+    const player = getCurrentPlayer();
+    const isTheater = Locations.isTheaterEpisode(player.currentEpisode);
+    audioManager.continueMusic(this.options.music ?? (isTheater ? music.theaterMap : music.level));
+    if (this.isTheaterNew()) audioManager.playSound(AudioManager.sounds.theaterWin);
+  }
+
+  // ---- pictures
+
   /** Calls back when the episode's pictures are there, or when the player goes on without them. */
   downloadEpisode(episode: EpisodeId, callback: () => void): void {
-    const missing = resources.getResources('episode', { episode }).filter((path) => !loader.has(path));
+    const missing = missingPictures(episode);
     if (missing.length === 0) {
       callback();
       return;
     }
+    const goOn = () => {
+      if (this.isRunning) callback();
+    };
+    const tryAgain = () => this.downloadEpisode(episode, callback);
     VisualLoader.load(
       this,
       missing,
       (error) => {
-        if (!error) callback();
-        else {
-          const again = () => this.downloadEpisode(episode, callback);
-          dialogs.open('InternetRequiredDialog', episode, again, callback);
-        }
+        if (!error) goOn();
+        else if (this.isRunning) dialogs.open('InternetRequiredDialog', episode, tryAgain, goOn);
       },
-      { text: t('common.assets_loading') },
+      Integration.isNative ? { text: t('common.assets_loading') } : {},
     );
   }
 
-  // ---- what opens by itself
+  changeEpisodeInBackground(episode: EpisodeId, callback?: () => void): void {
+    const { currentEpisode, level } = getCurrentPlayer();
+    new ResourcesLoader(resources.getResources('episode', { episode }), {
+      onLoaded: callback,
+      gaTimingCategory: 'Background Load',
+      gaTimingLabel: `Episode ${currentEpisode} Level ${level}`,
+    });
+  }
 
-  private checkDialogs(): void {
-    const { levelId, showStartLevelDialog } = this.options;
-    const wanted = levelId ?? (showStartLevelDialog ? getCurrentPlayer().level : undefined);
-    if (wanted !== undefined) {
-      if (hasLives()) DialogManager.addToQueue('StartLevelDialog', { args: wanted });
-      else DialogManager.addToQueue('MoreLivesDialog');
-    }
+  // ---- what opens and moves by itself
+
+  checkDialogs(): void {
+    this.checkAddToQueueDialogs();
     DialogManager.runNextDialog();
   }
 
+  checkAddToQueueDialogs(): void {
+    addToQueueDialogs(this.options);
+  }
+
   /** When no dialog is due any more. */
-  async startMapAnimations(): Promise<void> {
-    if (this.options.levelFirstSuccess) {
-      delete this.options.levelFirstSuccess;
-      this.levelsLayer?.walk();
-      await this.run(wait(walkDuration));
-      openLevel(getCurrentPlayer().level);
+  startMapAnimations(): void {
+    const { levelsLayer: levels, options } = this;
+    if (!levels) {
+      reportMissingLevels();
+      return;
     }
-    this.levelsLayer?.bob();
+    const walk = levels.animatePlayerAvatar();
+    if (walk) this.waitForArrival(walk);
+    if (options.openCurtain) levels.openCurtain();
+    if (options.closeCurtain) levels.closeCurtain();
+    delete options.openCurtain;
+    delete options.closeCurtain;
+  }
+
+  /** A relayout ends the walk too: the player is there then. */
+  private waitForArrival(walk: RunningAction): void {
+    this.pauseMap();
+    this.walkWatch = this.schedule(() => {
+      if (!walk.ended) return;
+      this.unschedule(this.walkWatch);
+      this.resumeMap();
+      this.openNextLevel();
+    }, 0);
+  }
+
+  private openNextLevel(): void {
+    const player = getCurrentPlayer();
+    const { currentEpisode } = player;
+    const besideJourney = player.currentEventLevel(currentEpisode) ?? player.currentTheaterLevel();
+    if (besideJourney !== undefined) StartLevelDialog.create(besideJourney);
+    else if (player.episodesFinished()) dialogs.open('EpisodesFinishedDialog');
+    else StartLevelDialog.create(player.level);
+  }
+
+  // ---- the view
+
+  private get shownEpisode(): EpisodeId {
+    return this.finishedEpisode ?? getCurrentPlayer().currentEpisode;
+  }
+
+  updateView(options: MapLayoutOptions = {}): void {
+    const { width, height } = positions.screenSize();
+    this.clouds.hide();
+    this.background.setContentSize(width, height);
+    this.clickLayer.setContentSize(width, height);
+    if (this.levelsLayer?.episode !== this.shownEpisode) this.replaceLevels(this.shownEpisode);
+    else this.layOutLevels(this.levelsLayer);
+    this.menus.updateView(options);
+    this.animationLayer.updateView();
+    this.setPlayerAvatarPosition();
+    this.change?.updateView();
+    if (options.initial) this.showUI();
+  }
+
+  /** Answers the layer that was there; it is no longer in the view. */
+  private replaceLevels(episode: EpisodeId): LevelsLayer | undefined {
+    const old = this.levelsLayer;
+    old?.removeFromParent();
+    const levels = new (layers.get('LevelsLayer'))(episode);
+    this.levelsLayer = levels;
+    this.background.inner.addChild(levels);
+    this.layOutLevels(levels);
+    return old;
+  }
+
+  private layOutLevels(levels: LevelsLayer): void {
+    levels.setOptions(this.options);
+    levels.updateView();
+    const { width, height } = levels.boundingBox();
+    this.background.setInnerSize(width, height);
+    levels.setPosition(positions.screenSize().width / 2, 0);
+  }
+
+  /** The player in the middle of the screen, as far as the map reaches. */
+  setPlayerAvatarPosition(): void {
+    const { levelsLayer: levels, background } = this;
+    if (!levels?.playerAvatar) return;
+    const below = levels.playerAvatar.boundingBox().y * levels.scaleY - background.height / 2;
+    background.jumpToPercent(this.getScrollPercent(below));
+  }
+
+  /** By how much of the map is below the view. */
+  getScrollPercent(below: number): number {
+    const { range } = this.background;
+    return range > 0 ? Math.min(100, Math.max(0, (100 * (range - below)) / range)) : 0;
+  }
+
+  /** Rewards and offers hide the menus and bring them back. */
+  showUI(): void {
+    this.menus.slideIn();
+  }
+
+  hideUI(): void {
+    this.menus.hide();
+  }
+
+  // ---- pulling the map
+
+  /** The end of the map that the view is at. */
+  getActiveSide(): Side | undefined {
+    const { inner, height } = this.background;
+    return activeSide(Math.abs(inner.y), height, inner.height);
   }
 
   // ---- other episodes
 
-  /** Whether there is somewhere to go on from an episode: up, or back down. */
-  canMoveClouds(side: 'top' | 'bottom', episode: EpisodeId): boolean {
+  /** Whether the journey goes on at that end of an episode's map. Behind the last place there is news of those to come. */
+  canMoveClouds(side: Side, episode: EpisodeId): boolean {
     const next = Number(episode) + (side === 'top' ? 1 : -1);
     return Locations.isRegularEpisode(next) || next === Locations.count + 1;
   }
 
-  /** To the next travel episode (1) or the one before (-1). The callback comes when the player has arrived. */
-  startMapAnimationsChangingEpisode(direction: 1 | -1, callback?: () => void): void {
-    getCurrentPlayer().changeCurrentEpisode(direction === 1 ? 'next' : 'previous');
-    this.updateView();
-    callback?.();
+  /** From the place shown to the next one (1) or the one before (-1). The callback comes when the player is there. */
+  startMapAnimationsChangingEpisode(direction: Direction, callback?: () => void): void {
+    const episode = Number(this.shownEpisode) + direction;
+    if (!Locations.isValidEpisode(episode) || this.change) {
+      callback?.();
+      return;
+    }
+    this.pauseMap();
+    this.downloadEpisode(episode, async () => {
+      await unpackMap(episode);
+      await this.travelTo(episode, direction);
+      callback?.();
+    });
+  }
+
+  private async travelTo(episode: number, direction: Direction): Promise<void> {
+    // The player may look around; only the next save keeps the place.
+    getCurrentPlayer().currentEpisode = episode;
+    this.finishedEpisode = undefined;
+    const old = this.replaceLevels(episode);
+    if (old) {
+      this.change = new EpisodeChange(this, old, direction);
+      await this.change.cover();
+      this.bottomMenuLayer.updateEpisode();
+      await this.change.reveal();
+      this.change = undefined;
+    }
+    if (Integration.isNative) handleTextures(episode);
+    this.resumeMap();
   }
 
   /** Into the running seasonal event; false when there is none. */
   enterEventEpisode(): boolean {
-    return Locations.isEvent();
+    const event = Locations.eventEpisode();
+    if (event === undefined) return false;
+    this.downloadEpisode(event, () => this.switchEpisode(enterEvent()));
+    return true;
   }
 
-  exitEventEpisode(): void {}
+  exitEventEpisode(): void {
+    this.switchEpisode(leaveEvent());
+  }
 
-  enterTheaterEpisode(): void {}
+  enterTheaterEpisode(): void {
+    this.downloadEpisode(Locations.theaterEpisode, () => this.switchEpisode(enterTheater()));
+  }
 
-  exitTheaterEpisode(): void {}
+  exitTheaterEpisode(): void {
+    this.switchEpisode(leaveTheater());
+  }
 
-  // ---- the view
-
-  updateView(options: MapLayoutOptions = {}): void {
-    const { width, height } = positions.screenSize();
-    this.background.setContentSize(width, height);
-    this.clickLayer.setContentSize(width, height);
-    this.showLevels();
-    for (const { layer, place } of this.menus) {
-      layer.stopAllActions();
-      layer.position = place();
-      layer.updateView(options);
+  private switchEpisode(options: MapEntryOptions | undefined): void {
+    if (!options) {
+      DialogManager.runNextDialog();
+      return;
     }
-    this.animationLayer.updateView();
-    if (options.initial) this.showUI();
+    this.setOptions(options);
+    this.updateEpisode();
   }
 
-  private showLevels(): void {
-    const { currentEpisode } = getCurrentPlayer();
-    this.levelsLayer?.removeFromParent();
-    const levels = new LevelsLayer(currentEpisode, openLevel);
-    this.levelsLayer = levels;
-    this.background.inner.addChild(levels);
-    const { width, height } = levels.boundingBox();
-    this.background.setInnerSize(width, height);
-    // The player in the middle of the screen.
-    const { range } = this.background;
-    const below = levels.playerHeight - this.background.height / 2;
-    this.background.jumpToPercent(range > 0 ? 100 - (100 * below) / range : 0);
+  updateEpisode(): void {
+    this.updateView({ initial: true });
+    this.bottomMenuLayer.updateEpisode();
+    this.loadFriendsProgress();
+    this.checkAudio();
+    if (this.isTheaterNew()) this.lightTheater();
+    else this.checkDialogs();
   }
 
-  private at(shareX: number, shareY: number, offset: Point = point(0, 0)): Point {
-    const { width, height } = positions.screenSize();
-    return point(width * shareX + offset.x, height * shareY + offset.y);
+  private isTheaterNew(): boolean {
+    const player = getCurrentPlayer();
+    const { currentEpisode: episode } = player;
+    return (
+      Locations.isTheaterEpisode(episode) && !player.theaterIsShown && !player.isEpisodeCompleted(episode)
+    );
   }
 
-  // ---- the menus make room for rewards and offers
-
-  /** They slide in one after another. */
-  showUI(): void {
-    this.menus.forEach(({ layer, place, outside }, index) => {
-      const { x, y } = place();
-      layer.stopAllActions();
-      layer.setPosition(x + outside.x, y + outside.y);
-      layer.visible = true;
-      const moveIn = moveTo(slide.duration, x, y).ease(backOut(2));
-      layer.run(sequence(wait(slide.delay + slide.step * index), moveIn));
-    });
-  }
-
-  /** At once; a relayout leaves them hidden. */
-  hideUI(): void {
-    for (const { layer, place } of this.menus) {
-      layer.stopAllActions();
-      layer.position = place();
-      layer.visible = false;
-    }
+  /** Once in a run of the game: the hall lights up before the first dialog comes. */
+  private lightTheater(): void {
+    const { opacity, fades, playBegins } = theaterLight;
+    const darkness = new ColorLayer(0x000000, opacity);
+    this.addChild(darkness, order.map);
+    darkness.run(sequence(fadeOut(fades), removeSelf()));
+    this.pauseMap();
+    this.run(
+      sequence(
+        wait(playBegins),
+        call(() => {
+          this.resumeMap();
+          getCurrentPlayer().theaterIsShown = true;
+          this.checkDialogs();
+        }),
+      ),
+    );
   }
 }
 
-const hasLives = (): boolean => {
-  const player = getCurrentPlayer();
-  return player.hasUnlimitedLives() || player.restorableLives() > 0;
-};
+const isBesideJourney = (episode: EpisodeId): boolean =>
+  Locations.isEventEpisode(episode) || Locations.isTheaterEpisode(episode);
 
-function openLevel(levelId: LevelId): void {
-  if (hasLives()) StartLevelDialog.create(levelId);
-  else dialogs.open('MoreLivesDialog');
+function reportMissingLevels(): void {
+  const { level, currentLevel, episode, currentEpisode } = getCurrentPlayer();
+  services.analytics.logDebugEvent('levelsLayerIsUndefined', {
+    level: String(level),
+    currentLevel: String(currentLevel),
+    episode: String(episode),
+    currentEpisode: String(currentEpisode),
+  });
 }

@@ -4,7 +4,7 @@
  * name that nobody registered logs one line and does nothing.
  */
 import { director, log, type Scene } from '../../engine';
-import type { ComingDialogs, dialogClasses, SceneOptions } from '../screens';
+import type { ComingDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
 
 type DialogClasses = typeof dialogClasses;
 
@@ -57,5 +57,21 @@ export const scenes = {
     if (scene) director.run(scene);
     else log.warn(`There is no scene named ${name}`);
     return scene;
+  },
+};
+
+type LayerClasses = typeof layerClasses;
+
+const layerMakers: Partial<LayerClasses> = {};
+
+/** Parts of a scene that are replaced at run time: the map editor puts a layer of its own over the map's picture. */
+export const layers = {
+  register<Name extends keyof LayerClasses>(name: Name, layer: LayerClasses[Name]): void {
+    layerMakers[name] = layer;
+  },
+  get<Name extends keyof LayerClasses>(name: Name): LayerClasses[Name] {
+    const layer = layerMakers[name];
+    if (!layer) throw new Error(`There is no layer named ${name}`);
+    return layer;
   },
 };

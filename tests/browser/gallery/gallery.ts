@@ -12,7 +12,7 @@ export const windows = {
 } as const;
 export type WindowName = keyof typeof windows;
 
-export const modules = ['widgets', 'dialogs', 'levels'] as const;
+export const modules = ['widgets', 'dialogs', 'map', 'levels'] as const;
 
 export class Gallery {
   private constructor(readonly game: GamePage) {}

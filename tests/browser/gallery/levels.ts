@@ -1,4 +1,4 @@
-// The map, and whole levels: the board with its frame and ground, the display, the booster bar, the guide of the first levels.
+// Whole levels: the board with its frame and ground, the display, the booster bar, the guide of the first levels.
 import { director, loader, MenuItem } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addLevels } from '../../../src/game/data/level_data';
@@ -14,7 +14,6 @@ import { board } from '../../../src/game/match3_level/model/testing/picture_leve
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Integration } from '../../../src/game/platform/integration';
-import { scenes } from '../../../src/game/platform/registry';
 import { services } from '../../../src/game/platform/services/services';
 import { registerScreens } from '../../../src/game/screens';
 import { Tutorial } from '../../../src/game/tutorials/tutorial';
@@ -142,18 +141,7 @@ async function guidedFurther(id: number, script: ScriptName, iteration: number):
 
 const guides = Object.fromEntries([1, 2, 3, 4, 5, 7].map((id) => [`guide-${id}`, () => guided(id)]));
 
-async function map(): Promise<void> {
-  addPlace(1, paris);
-  await loader.load(resources.getResources('episode', { episode: 1 }));
-  const player = getCurrentPlayer();
-  for (let id = 1; id < 13; id++) player.setStars(id, (id % 3) + 1);
-  player.setStars('1_1', 3);
-  player.level = 13;
-  scenes.run('EpisodeScene', { levelFirstSuccess: true });
-}
-
 export const exhibits: Exhibits = {
-  map,
   level: () => inTheMiddle(),
   'level-hard': () => {
     const { data } = board(stepped, { settings: { is_hard: true } });

@@ -21,6 +21,7 @@ const answers: Readonly<Record<string, readonly string[]>> = {
   StartLevelDialog: ['play'],
   SettingsDialog: ['sound', 'closeButton', 'exit'],
   QuitLevelDialog: ['Yes!', 'No!', 'closeButton'],
+  RewardDialog: ['continue'],
 };
 
 const complaintsOf = async (game: GamePage) => [...game.complaints, ...(await game.missing())];

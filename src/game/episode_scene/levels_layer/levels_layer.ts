@@ -1,174 +1,259 @@
 /**
- * One episode of the map: its picture with the level buttons on the road, dotted ways to the bonus levels, and the player
- * on the level to play next.
+ * One episode of the map: its picture, a button for each level, stones that lead to the bonus levels, the player on the
+ * level to play next and friends beside theirs; in the theater also the curtain and the candles. `updateView` builds all
+ * of it from the player's state, and does so again whenever that or the screen has changed.
+ *
+ * The map editor puts a layer of its own in its place (see `layers` in the registry): it builds on the steps of
+ * `updateView` and changes some of them.
  */
-import {
-  forever,
-  loader,
-  moveBy,
-  moveTo,
-  Node,
-  type Point,
-  point,
-  Sprite,
-  sequence,
-  sineInOut,
-} from '../../../engine';
-import { resources } from '../../assets/resource_manager';
-import { LevelsMenu, MenuItemSprite } from '../../components/buttons/levels_menu';
-import { Label } from '../../components/label';
-import type { LevelMarkup } from '../../data/locations/markup';
-import { calculateBezierLength, getPointAtBezierPath } from '../../layout/bezier';
+import { Node, type Point, point, type RunningAction, type Sprite } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { LevelsMenu } from '../../components/buttons/levels_menu';
+import type { LevelMarkup, LocationMarkup } from '../../data/locations/markup';
+import { StartLevelDialog } from '../../dialogs/start_level/start_level_dialog';
 import { positions } from '../../layout/positions';
 import type { EpisodeId, LevelId } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
+import type { Player } from '../../models/player/player';
+import { dialogs } from '../../platform/registry';
+import type { FriendRecord } from '../../transport/answers';
+import type { MapEntryOptions } from '../map_entry_options';
+import { type Curve, connectorCurve, createConnector } from './connectors';
+import { addFriend } from './friends';
+import { createGlowRings } from './glow_rings';
+import { isCurrentLevel, LevelButton } from './level_button';
+import { createTile, orientationPrefix, type TilePosition, tilesOf } from './map_tiles';
+import { PlayerAvatar } from './player_avatar';
+import { createCandleFlames, TheaterCurtain } from './theater_stage';
 
-/** From one stone of a dotted way to the next. */
-const stoneStep = 60;
-/** s */
-export const walkDuration = 1.5;
+/** Buttons, avatar and curtain share the highest but one. */
+const layers = { connectors: 5, levels: 6, flames: 10 } as const;
+/** The theater's last levels are on the stage, behind the curtain. */
+const levelsBeforeStage = 3;
 
-/** The halves of a map as they lie on each other, from below. */
-export function mapPictures(episode: EpisodeId): string[] {
-  const prefix = positions.isVerticalOrientation() ? 'vertical_' : '';
-  return ['bottom', 'top'].flatMap(
-    (half) => resources.path(`${prefix}location_${episode}_${half}_jpg`) ?? [],
-  );
+interface MapLevel {
+  readonly level: LevelMarkup;
+  readonly menuItem: LevelButton;
 }
-
-const sizes = { normal: [1920, 2700], vertical: [1080, 2800] } as const;
 
 export class LevelsLayer extends Node {
-  private readonly picture = new Node();
-  private readonly buttons = new Map<LevelId, MenuItemSprite>();
-  private readonly menu = new LevelsMenu();
-  private readonly avatar = new Sprite('default_ava.png');
+  /** The scene's own record: what is used up here is gone there too. */
+  options: MapEntryOptions = {};
+  readonly map = new Node();
+  location: LocationMarkup = { levels: [] };
+  levels: Partial<Record<LevelId, MapLevel>> = {};
+  menu = new LevelsMenu();
+  connectors: Node | undefined;
+  playerAvatar: PlayerAvatar | undefined;
+  glowSprites: readonly Sprite[] = [];
+  curtain: TheaterCurtain | undefined;
+  /** The orientation that it was built for. */
+  isVerticalOrientation = false;
 
-  constructor(
-    readonly episode: EpisodeId,
-    private readonly open: (levelId: LevelId) => void,
-  ) {
+  constructor(public episode: EpisodeId) {
     super();
-    this.updateView();
+    this.setAnchor(0.5, 0);
   }
 
-  /** Everything anew, from the player's state. */
+  get player(): Player {
+    return getCurrentPlayer();
+  }
+
+  setOptions(options: MapEntryOptions = {}): void {
+    this.options = options;
+  }
+
+  override onExit(): void {
+    this.options = {};
+    super.onExit();
+  }
+
+  // ---- building
+
   updateView(): void {
+    this.isVerticalOrientation = positions.isVerticalOrientation();
     this.removeAllChildren();
-    this.menu.removeAllChildren();
-    this.buttons.clear();
-    this.setContentSize(...(positions.lookOf<readonly [number, number]>(sizes) ?? sizes.normal));
+    const stretch = this.layTiles();
+    this.addLevels();
+    this.addConnectors();
+    this.addPlayerAvatar();
+    this.updatePlayerAvatar();
+    this.highlightPlayerAvatar();
+    if (!Locations.isTheaterEpisode(this.episode)) return;
+    const { width, height } = this;
+    const hall = { width, height, stretch };
+    this.addChild(createCandleFlames(hall), layers.flames);
+    this.curtain = new TheaterCurtain(this.isStageOpen(), hall);
+    this.addChild(this.curtain, layers.levels);
+  }
+
+  /** Answers how much the picture is stretched upwards to fill the window. */
+  private layTiles(): number {
+    const { map } = this;
+    map.removeAllChildren();
+    map.setContentSize(0, 0);
+    for (const position of tilesOf(this.episode)) {
+      const tile = this.createLocationSprite(orientationPrefix(), position);
+      const { width, height } = tile.boundingBox();
+      tile.setPosition(0, map.height);
+      map.addChild(tile);
+      map.setContentSize(width, map.height + height);
+    }
+    const stretch = Math.max(1, positions.screenSize().height / map.height);
+    map.scaleY = stretch;
+    this.addChild(map);
+    this.setContentSize(map.width, map.height * stretch);
     this.scale = positions.widthAspect;
-    this.addChild(this.picture);
-    this.showPictures();
-    const ways = new Node();
-    this.addChild(ways);
-    this.addChild(this.menu);
+    return stretch;
+  }
+
+  createLocationSprite(prefix: string, position: TilePosition): Node {
+    return createTile(this.episode, prefix, position);
+  }
+
+  addLevels(): void {
+    this.location = Locations.loadLocation(`${orientationPrefix()}${this.episode}`) ?? { levels: [] };
+    this.levels = {};
+    const menu = new LevelsMenu();
+    this.menu = menu;
+    menu.name = 'menu';
+    menu.setContentSize(this.width, this.height);
+    menu.position = positions.episodeLevelMenu();
+    this.glowSprites = [];
+    for (const level of this.location.levels) {
+      const menuItem = this.addLevelMenuItem(level);
+      const [x, y] = level.position;
+      menuItem.setPosition(Math.round((x * menu.width) / 100), Math.round((y * menu.height) / 100));
+      menu.addChild(menuItem);
+      this.levels[level.id] = { level, menuItem };
+      if (level.id === this.player.level) this.createGlow(this.onMap(positions.episodeMenuGlow(menuItem)));
+    }
+    this.addChild(menu, layers.levels);
+  }
+
+  addLevelMenuItem({ id }: LevelMarkup): LevelButton {
+    return new LevelButton(
+      id,
+      (button) => this.onLevelClick(button),
+      () => this.updateView(),
+    );
+  }
+
+  createGlow(place: Point): void {
+    this.glowSprites = createGlowRings(place);
+    for (const ring of this.glowSprites) this.addChild(ring);
+  }
+
+  /** From the space of the buttons. */
+  private onMap({ x, y }: Point): Point {
+    return point(this.menu.x + x, this.menu.y + y);
+  }
+
+  addConnectors(): void {
     const { episode } = this;
-    const key = positions.isVerticalOrientation() ? `vertical_${episode}` : episode;
-    const levels = Locations.loadLocation(key)?.levels ?? [];
-    for (const level of levels) this.addLevel(level);
-    for (const level of levels) this.addWay(ways, level);
-    ways.bake();
-    this.standAt(getCurrentPlayer().level);
+    if (!Locations.isRegularEpisode(episode)) return;
+    const connectors = new Node();
+    connectors.position = positions.episodeLevelMenu();
+    connectors.setContentSize(this.width, this.height);
+    for (const [bonus, index] of Object.entries(LevelLogic.bonusLevelsRelations)) {
+      const start = LevelLogic.levelNumberByIndex(Number(episode), index);
+      const from = this.levels[start]?.menuItem;
+      const to = this.levels[LevelLogic.bonusLevelNumberByIndex(episode, Number(bonus))]?.menuItem;
+      if (!from || !to) continue;
+      const curve = this.getLevelConnectorPath(from, to);
+      connectors.addChild(createConnector(curve, this.player.isLevelCompleted(start)));
+    }
+    connectors.bake();
+    this.connectors = connectors;
+    this.addChild(connectors, layers.connectors);
   }
 
-  /** Those halves that have come. */
-  showPictures(): void {
-    this.picture.removeAllChildren();
-    mapPictures(this.episode).forEach((path, i) => {
-      if (!loader.has(path)) return;
-      const half = new Sprite(path);
-      half.setAnchor(0, 0);
-      half.setPosition(0, (i * this.height) / 2);
-      this.picture.addChild(half);
-    });
+  getLevelConnectorPath(from: LevelButton, to: LevelButton): Curve {
+    return connectorCurve(from, to, this.levels[to.level]?.level.path);
   }
 
-  /** Where the player stands, from the lower edge of the map as it is shown. */
-  get playerHeight(): number {
-    return this.avatar.y * this.scale;
+  // ---- the player and friends
+
+  addPlayerAvatar(): void {
+    const { player } = this;
+    this.playerAvatar = undefined;
+    const theaterLevel = player.currentTheaterLevel();
+    const current = this.buttonOf((id) => isCurrentLevel(id) || id === theaterLevel);
+    if (!current) return;
+    const placeAt = (button: LevelButton) => this.onMap(positions.episodeMenuAvatar(button));
+    const before = this.options.levelFirstSuccess ? this.previousButton() : undefined;
+    this.playerAvatar = before
+      ? new PlayerAvatar(placeAt(before), placeAt(current))
+      : new PlayerAvatar(placeAt(current));
+    this.addChild(this.playerAvatar, layers.levels);
   }
 
-  private addLevel({ id, position: [x, y] }: LevelMarkup): void {
-    const player = getCurrentPlayer();
-    const isBonus = LevelLogic.isBonusLevel(id);
-    const kind = isBonus ? 'map_base_bonus' : id === player.level ? 'map_base_current' : 'map_base_star';
-    const locked = isBonus ? 'map_base_bonus_locked.png' : 'map_base_locked.png';
-    const button = new MenuItemSprite(`${kind}.png`, `${kind}_indicate.png`, locked, () => this.open(id));
-    button.name = `level ${id}`;
-    button.menuType = 'level';
-    button.setPosition(Math.round((x * this.width) / 100), Math.round((y * this.height) / 100));
-    button.setEnabled(player.isLevelUnlocked(id));
-    this.menu.addChild(button);
-    this.buttons.set(id, button);
-    if (isBonus) put(button, bonusPicture(id, button.isEnabled), positions.episodeLevelBonusDoneIcon(button));
-    else {
-      const number = new Label(id, Label.sizes.small);
-      number.position = positions.episodeLevelTitle(button);
-      button.addChild(number);
-      const stars = player.getStars(id);
-      if (stars === 1 || stars === 2 || stars === 3) {
-        put(button, `map_star_${stars}.png`, positions.episodeLevelStarsIcon(button, stars));
-      }
+  private previousButton(): LevelButton | undefined {
+    const { player, episode } = this;
+    const previous: readonly (LevelId | undefined)[] = [
+      player.level - 1,
+      player.previousEventLevel(episode),
+      player.previousTheaterLevel(),
+    ];
+    return this.buttonOf((id) => previous.includes(id));
+  }
+
+  private buttonOf(isWanted: (id: LevelId) => boolean): LevelButton | undefined {
+    const level = this.location.levels.find(({ id }) => isWanted(id));
+    return level && this.levels[level.id]?.menuItem;
+  }
+
+  updatePlayerAvatar(): void {
+    this.playerAvatar?.showPicture();
+  }
+
+  highlightPlayerAvatar(): void {
+    this.playerAvatar?.bob();
+  }
+
+  /** The player walks on from the level just won for the first time; nothing when there is no such way on this map. */
+  animatePlayerAvatar(): RunningAction | undefined {
+    if (!this.options.levelFirstSuccess) return undefined;
+    const walk = this.playerAvatar?.walk();
+    if (walk) delete this.options.levelFirstSuccess;
+    return walk;
+  }
+
+  /** Until the next `updateView`. */
+  showFriendsProgress(friends: Readonly<Record<string, FriendRecord>>): void {
+    for (const { level, menuItem } of Object.values(this.levels) as MapLevel[]) {
+      const friend = friends[level.id];
+      if (friend) addFriend(menuItem, level, friend);
     }
   }
 
-  /** Stones along the curve from a regular level to its bonus level. */
-  private addWay(ways: Node, { id, path }: LevelMarkup): void {
-    const end = this.buttons.get(id);
-    if (!path || !end || !LevelLogic.isBonusLevel(id)) return;
-    const index = LevelLogic.bonusLevelsRelations[LevelLogic.bonusLevelNumber(id)] ?? 1;
-    const level = LevelLogic.levelNumberByIndex(Number(this.episode), index);
-    const start = this.buttons.get(level);
-    if (!start) return;
-    const from = (node: Point, offset: Point) => point(node.x + offset.x, node.y + offset.y);
-    const [origin, destination] = [from(start, path.origin), from(end, path.destination)];
-    const curve = [origin, from(origin, path.cp1), from(destination, path.cp2), destination] as const;
-    const count = Math.ceil(calculateBezierLength(...curve) / stoneStep);
-    const isOpen = getCurrentPlayer().isLevelCompleted(level);
-    for (let i = 0; i <= count; i++) {
-      const stone = new Sprite(isOpen ? 'bonus_dot.png' : 'bonus_dot_locked.png');
-      stone.position = getPointAtBezierPath(...curve, i / count);
-      ways.addChild(stone);
-    }
+  // ---- opening a level
+
+  onLevelClick({ level }: LevelButton): void {
+    const { player } = this;
+    audioManager.playSound(AudioManager.sounds.neutralButtonClick);
+    if (!player.isLevelUnlocked(level)) return;
+    if (player.restorableLives() > 0) StartLevelDialog.create(level);
+    else dialogs.open('MoreLivesDialog');
   }
 
-  // ---- the player
+  // ---- the theater's curtain
 
-  private standAt(level: LevelId): void {
-    const button = this.buttons.get(level);
-    if (!button) return;
-    this.avatar.position = positions.episodeMenuAvatar(button);
-    if (!this.avatar.parent) this.addChild(this.avatar);
+  /** As it was before this visit: the map's animations move it then. */
+  private isStageOpen(): boolean {
+    const next = this.player.currentTheaterLevelNumber();
+    const { openCurtain, closeCurtain } = this.options;
+    return next > levelsBeforeStage ? !openCurtain : next === 1 && closeCurtain === true;
   }
 
-  bob(): void {
-    this.avatar.stopAllActions();
-    this.avatar.run(forever(sequence(moveBy(0.58, 0, 15), moveBy(0.58, 0, -15))));
+  /** Answers whether it moves now. */
+  openCurtain(): boolean {
+    return this.curtain?.open() ?? false;
   }
 
-  /** From the level before to the one to play next. */
-  walk(): void {
-    const { level } = getCurrentPlayer();
-    const { x, y } = this.avatar;
-    this.standAt(level - 1);
-    this.avatar.run(moveTo(walkDuration, x, y).ease(sineInOut));
+  closeCurtain(): boolean {
+    return this.curtain?.close() ?? false;
   }
-}
-
-function bonusPicture(id: string, isOpen: boolean): string {
-  const player = getCurrentPlayer();
-  if (!isOpen) return 'map_locked.png';
-  if (player.isLevelCompleted(id)) return 'map_bonus_done.png';
-  if (player.getBonusLevelTime(id) > 0) return 'bonuslevel_alarm_clock.png';
-  return LevelLogic.isSouvenirLevel(id) ? 'map_bonus_gift.png' : 'map_bonus_fact.png';
-}
-
-function put(button: Node, frame: string, place: Point): void {
-  const picture = new Sprite(frame);
-  picture.position = place;
-  button.addChild(picture);
 }

@@ -1,0 +1,59 @@
+/** The player's own picture on the level to play next. It bobs there, and hops along when it walks to the next one. */
+import {
+  forever,
+  jumpBy,
+  moveBy,
+  type Point,
+  type RunningAction,
+  Sprite,
+  sequence,
+  sineInOut,
+  together,
+  view,
+  wait,
+} from '../../../engine';
+import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
+import { positions } from '../../layout/positions';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { Player } from '../../models/player/player';
+
+const bob = { height: 15, seconds: 0.58 } as const;
+const walk = { seconds: 1.5, rest: 0.2, hops: 4, height: 26 } as const;
+
+export class PlayerAvatar extends Sprite {
+  private bobbing: RunningAction | undefined;
+
+  /** `moveToPosition`: where it will walk to, after a level has been won for the first time. */
+  constructor(
+    place: Point,
+    readonly moveToPosition?: Point,
+  ) {
+    super('default_ava.png');
+    this.position = place;
+  }
+
+  /** The small picture will do for a small page. */
+  showPicture(): void {
+    const { avatar, smallAvatar } = getCurrentPlayer();
+    new UrlSpriteLoader(Player.avatarUrl(view.isFullScreen || !smallAvatar ? avatar : smallAvatar), {
+      target: this,
+      size: positions.episodeLevelAvatarSize(),
+      position: positions.episodeLevelPlayerAvatar(this),
+    });
+  }
+
+  /** Goes on during a walk: the two moves add up. */
+  bob(): void {
+    const { height, seconds } = bob;
+    this.bobbing ??= this.run(forever(sequence(moveBy(seconds, 0, height), moveBy(seconds, 0, -height))));
+  }
+
+  /** Ends a moment after the arrival. Nothing without a place to walk to. */
+  walk(): RunningAction | undefined {
+    const { moveToPosition: goal } = this;
+    if (!goal) return undefined;
+    const { seconds, rest, hops, height } = walk;
+    const way = moveBy(seconds, goal.x - this.x, goal.y - this.y).ease(sineInOut);
+    return this.run(sequence(together(way, jumpBy(seconds, 0, 0, height, hops)), wait(rest)));
+  }
+}

@@ -1,0 +1,82 @@
+/** The four menus around the map: each in its place at an edge of the screen, from where it slides in and goes. */
+import { backOut, moveTo, type Node, type Point, point, sequence, wait } from '../../../engine';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
+import { BottomMenuLayer } from './bottom_menu_layer';
+import { LeftMenuLayer } from './left_menu_layer';
+import { RightMenuLayer } from './right_menu_layer';
+import { TopMenuLayer } from './top_menu_layer';
+
+/** Each lives as long as the map and is laid out at every entry and relayout, after it has been put in its place. */
+interface MenuLayer extends Node {
+  updateView(options: RelayoutOptions): void;
+}
+
+interface Menu {
+  readonly layer: MenuLayer;
+  /** Where its origin is on the screen. */
+  readonly place: () => Point;
+  /** From where it slides in. */
+  readonly outside: Point;
+}
+
+/** From the upper right corner of the screen. */
+const rightMenuOffset = { normal: point(-30, -130), vertical: point(-30, -170) } as const;
+/** s */
+const slide = { delay: 0.1, step: 0.1, duration: 0.3 } as const;
+
+/** Shares of the screen's width and height. */
+function onScreen(shareX: number, shareY: number, offset: Point = point(0, 0)): Point {
+  const { width, height } = positions.screenSize();
+  return point(width * shareX + offset.x, height * shareY + offset.y);
+}
+
+export class MapMenus {
+  readonly top = new TopMenuLayer();
+  readonly left = new LeftMenuLayer();
+  readonly right = new RightMenuLayer();
+  readonly bottom = new BottomMenuLayer();
+  /** In the order in which they slide in. */
+  private readonly menus: readonly Menu[] = [
+    { layer: this.top, place: () => onScreen(0.5, 1), outside: point(0, 300) },
+    { layer: this.left, place: () => onScreen(0, 1), outside: point(-300, 0) },
+    {
+      layer: this.right,
+      place: () => onScreen(1, 1, positions.lookOf(rightMenuOffset)),
+      outside: point(300, 0),
+    },
+    { layer: this.bottom, place: () => onScreen(0, 0), outside: point(0, -300) },
+  ];
+
+  addTo(scene: Node, z: number): void {
+    for (const { layer } of this.menus) scene.addChild(layer, z);
+  }
+
+  /** Hidden ones stay hidden. */
+  updateView(options: RelayoutOptions): void {
+    for (const { layer, place } of this.menus) {
+      layer.stopAllActions();
+      layer.position = place();
+      layer.updateView(options);
+    }
+  }
+
+  slideIn(): void {
+    this.menus.forEach(({ layer, place, outside }, index) => {
+      const { x, y } = place();
+      layer.stopAllActions();
+      layer.setPosition(x + outside.x, y + outside.y);
+      layer.visible = true;
+      const moveIn = moveTo(slide.duration, x, y).ease(backOut(2));
+      layer.run(sequence(wait(slide.delay + slide.step * index), moveIn));
+    });
+  }
+
+  hide(): void {
+    for (const { layer, place } of this.menus) {
+      layer.stopAllActions();
+      layer.position = place();
+      layer.visible = false;
+    }
+  }
+}

@@ -1,0 +1,90 @@
+/**
+ * The clouds at both ends of a map. Where the journey goes on, a finger that pulls further than the map goes brings them
+ * in from beyond the edge. Let go near enough, they carry the player to the next place.
+ */
+import { type Action, easeOut, hide, moveTo, Node, random, Sprite, sequence } from '../../../engine';
+import { positions } from '../../layout/positions';
+
+export type Side = 'top' | 'bottom';
+
+const height = 400;
+/** From one cloud to the next. */
+const step = 300;
+/** How near its middle must come to the edge of the screen. */
+const cloudsTolerance = 40;
+/** Of the map that may still be out of view at an end of it. */
+const endShare = 0.02;
+const kinds = 5;
+/** s */
+const glide = 0.6;
+
+export const createCloud = (): Sprite => new Sprite(`cloud_${random.int(1, kinds)}.png`);
+
+/** `below`: how much of the map is hidden below the view. A map that fits it is at its upper end. */
+export function activeSide(below: number, viewHeight: number, mapHeight: number): Side | undefined {
+  if ((below + viewHeight) / mapHeight > 1 - endShare) return 'top';
+  return below / mapHeight < endShare ? 'bottom' : undefined;
+}
+
+export class CloudLine extends Node {
+  /** Where it waits, just out of sight. */
+  private baseY = 0;
+  /** Let go now, it carries the player on. */
+  isLimitReached = false;
+
+  constructor() {
+    super();
+    const screen = positions.screenSize();
+    const length = Math.max(screen.width, screen.height);
+    this.setContentSize(length, height);
+    this.setAnchor(0, 0.5);
+    this.cascadeOpacity = true;
+    this.visible = false;
+    for (let x = 0; x < length; x += step) {
+      const cloud = createCloud();
+      cloud.setPosition(x, height / 2);
+      this.addChild(cloud);
+    }
+  }
+
+  hide(): void {
+    this.stopAllActions();
+    this.visible = false;
+    this.isLimitReached = false;
+  }
+
+  /** Out of sight behind the edge of that side. */
+  appear(side: Side): void {
+    this.hide();
+    this.baseY = side === 'top' ? positions.screenSize().height + height / 2 : -height / 2;
+    this.setPosition(0, this.baseY);
+    this.opacity = 255;
+    this.visible = true;
+  }
+
+  /** With the finger, but never past the edge; pushed back out of sight, or when the view has left the end, it is gone. */
+  pull(side: Side | undefined, distance: number): void {
+    const y = this.y + distance;
+    const edge = side === 'top' ? positions.screenSize().height : 0;
+    const inwards = side === 'top' ? -1 : 1;
+    if (!side || (y - this.baseY) * inwards < 0) {
+      this.hide();
+      return;
+    }
+    const beyond = (edge - y) * inwards;
+    this.isLimitReached = beyond < cloudsTolerance;
+    if (beyond >= 0) this.y = y;
+  }
+
+  /** Together with the map, which goes the same way. */
+  leaveWith(way: Action): void {
+    this.isLimitReached = false;
+    this.run(sequence(way, hide()));
+  }
+
+  /** There is nowhere to go. */
+  glideBack(): void {
+    this.isLimitReached = false;
+    this.run(sequence(moveTo(glide, this.x, this.baseY).ease(easeOut(2)), hide()));
+  }
+}

@@ -1,0 +1,96 @@
+// The map with its menus, as players see it who have got there in different ways.
+import { clock, loader } from '../../../src/engine';
+import { resources } from '../../../src/game/assets/resource_manager';
+import type { EpisodeScene } from '../../../src/game/episode_scene/episode_scene';
+import type { MapEntryOptions } from '../../../src/game/episode_scene/map_entry_options';
+import * as egypt from '../../../src/game/levels/egypt/levels';
+import { addPlace } from '../../../src/game/levels/levels';
+import * as paris from '../../../src/game/levels/paris/levels';
+import * as theaterSet from '../../../src/game/levels/theater/one';
+import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { Integration } from '../../../src/game/platform/integration';
+import { scenes } from '../../../src/game/platform/registry';
+import { registerScreens } from '../../../src/game/screens';
+import { endpoints } from '../../../src/game/transport/endpoints';
+import type { Exhibits } from './stage_hand';
+
+registerScreens();
+addPlace(1, paris);
+addPlace(2, egypt);
+addPlace('theater_one', theaterSet);
+
+/** The player is about to play this level, and has some stars for those before. */
+function reach(level: number): void {
+  const player = getCurrentPlayer();
+  for (let id = 1; id < level; id++) player.setStars(id, 1 + ((id * 7) % 3));
+  const episode = Math.ceil(level / 20);
+  Object.assign(player, { level, episode, currentEpisode: episode, currentLevel: level });
+}
+
+/** Every kind of button at once. */
+function meetEverything(): void {
+  const player = getCurrentPlayer();
+  reach(13);
+  player.setStars('1_1', 3);
+  player.updateBonusLevelTime({ '1_2': clock.now() / 1000 + 13_267 });
+}
+
+async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
+  await loader.load(resources.getResources('episode', { episode: getCurrentPlayer().currentEpisode }));
+  return scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, ...options }) as EpisodeScene;
+}
+
+/** The events of the season, as their schedule tells of them. */
+function startEvent(name: 'regatta' | 'theater'): void {
+  const player = getCurrentPlayer();
+  const event = { name, minLevel: 1, length: 100_000, totalLevels: 12, reward: {} };
+  player.startTimer(clock.now());
+  player.storeEventsData({ [name]: event });
+  player.registerEvent(name, clock.now());
+}
+
+async function theater(won = 0, options: MapEntryOptions = {}): Promise<void> {
+  reach(17);
+  startEvent('theater');
+  Object.assign(getCurrentPlayer(), { currentEpisode: 'theater', theaterLevelId: won });
+  await open(options);
+}
+
+export const exhibits: Exhibits = {
+  async map() {
+    meetEverything();
+    await open();
+  },
+  async 'map-friends'() {
+    meetEverything();
+    Integration.reset('web', 'vk');
+    const { loadFriendsProgress } = endpoints;
+    const data = Object.fromEntries([9, 11, 14, 16].map((id) => [id, { id, name: 'Ann' }]));
+    endpoints.loadFriendsProgress = (_episode, ended) =>
+      ended?.({ answer: { event_type: 'friends_progress_loaded', data } });
+    await open();
+    endpoints.loadFriendsProgress = loadFriendsProgress;
+  },
+  async 'map-regatta'() {
+    reach(11);
+    startEvent('regatta');
+    reach(14);
+    await open();
+  },
+  async 'map-egypt'() {
+    reach(27);
+    await open();
+  },
+  async 'map-walk'() {
+    reach(13);
+    await open({ levelFirstSuccess: true });
+  },
+  async travel() {
+    reach(13);
+    await loader.load(resources.getResources('episode', { episode: 2 }));
+    (await open()).startMapAnimationsChangingEpisode(1);
+  },
+  theater: () => theater(),
+  'theater-curtain': () => theater(3, { openCurtain: true }),
+  'theater-stage': () => theater(4),
+};
