@@ -213,6 +213,15 @@ function descendant(node: Node, name: string): Node | undefined {
   return undefined;
 }
 
+const openingOf = <Name extends ExistingDialog>(state: State<Name>): Opening<Name> =>
+  typeof state === 'function' ? state : state.open;
+
+/** What the dialog is opened with in its first state. */
+export function exampleOf<Name extends ExistingDialog>(name: Name): DialogArgs[Name] {
+  const [state] = Object.values<State<Name>>(dialogStates[name]);
+  return openingOf(state)();
+}
+
 /** Opens the dialog that has this state, for a player who has come as far as the last level of Paris. */
 export function openState(name: string, { inPage = false } = {}): Node {
   const [dialogName, states] =
@@ -222,11 +231,10 @@ export function openState(name: string, { inPage = false } = {}): Node {
   addPlace(1, paris);
   answerAtOnce();
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
-  const { open, press } = typeof state === 'function' ? { open: state, press: undefined } : state;
-  const args = open();
+  const args = openingOf(state)();
   if (inPage) onNetwork();
   const dialog = dialogs.open(dialogName as ExistingDialog, ...args) as Node;
-  const button = press === undefined ? undefined : descendant(dialog, press);
+  const button = typeof state === 'function' ? undefined : descendant(dialog, state.press);
   if (button) {
     const { x, y } = button.toScreen({ x: button.width / 2, y: button.height / 2 });
     input.tap(x, y);

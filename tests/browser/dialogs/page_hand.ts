@@ -8,47 +8,30 @@ import type { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { Level } from '../../../src/game/match3_level/model/level';
 import { native } from '../../../src/game/platform/native_bridge';
 import { type DialogArgs, dialogs } from '../../../src/game/platform/registry';
-import type { dialogClasses } from '../../../src/game/screens';
+import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/testing/dialog_states';
 
 native.exit = () => {};
 native.openUrl = () => {};
 
-type Existing = keyof typeof dialogClasses;
-
-/** A level's own dialogs open only while one is played. */
+/** The level's own dialogs open only while one is played. */
 const ofLevel = (): [Level] | undefined =>
   director.scene?.name === 'Match3Scene'
     ? [(director.scene as Match3Scene).match3GameLayer.level]
     : undefined;
-const nothing = () => {};
 
-/** What each dialog is given by whoever opens it. */
-const given: { readonly [Name in Existing]: () => DialogArgs[Name] | undefined } = {
-  BuyBoosterDialog: () => [{ name: 'arrows', levelId: 5 }],
-  ErrorDialog: () => [],
-  GetAdvertisingIngameBoosterDialog: () => [nothing],
-  InternetRequiredDialog: () => [3],
+/** What only the running game can give. */
+const given: { readonly [Name in ExistingDialog]?: () => DialogArgs[Name] | undefined } = {
   LevelFailedDialog: ofLevel,
   LevelSuccessDialog: ofLevel,
-  MaintenanceDialog: () => [],
-  MoreLivesDialog: () => [],
   MovesEndedDialog: ofLevel,
-  NotEnoughMoneyDialog: () => [undefined, 100],
-  OfflineDialog: () => [],
-  PiggyBankDialog: () => [],
-  QuitGameDialog: () => [],
   QuitLevelDialog: ofLevel,
-  RateDialog: () => [],
-  ReportFailedDialog: () => [nothing],
-  RewardDialog: () => [{ reward: { money: 10, ingameBooster: 'hammer' }, caption: 'Regatta' }],
-  SettingsDialog: () => [],
   StartLevelDialog: () => [5],
 };
 
-export const names = () => Object.keys(given);
+export const names = () => Object.keys(dialogStates);
 
-export function open(name: Existing): void {
-  const args = given[name]();
+export function open(name: ExistingDialog): void {
+  const args = name in given ? given[name]?.() : exampleOf(name);
   if (args) dialogs.open(name, ...args);
 }
 
