@@ -60,6 +60,8 @@ export const dialogClasses = {
  */
 export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
+  BlackFridaySaleDialog: [isAuto?: boolean];
+  CollectionDialog: [];
   DailyRewardDialog: [];
   EpisodeFinishedDialog: [episode: EpisodeId];
   EpisodesFinishedDialog: [];
@@ -71,13 +73,18 @@ export interface ComingDialogs {
   LevelFactDialog: [levelId: LevelId];
   LevelSouvenirDialog: [levelId: LevelId];
   NewbieOfferDialog: [];
+  NewYearSaleDialog: [isAuto?: boolean];
   NoAdsDialog: [];
   OkFridaySaleDialog: [isAuto?: boolean];
   OkGameFridayDialog: [];
   OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
   OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
+  ProgressiveRewardDialog: [];
   RegattaEventDialog: [];
+  RewardForAdsDialog: [];
   RewardForReturnDialog: [reward: RewardBundle];
+  /** `caller`: who has opened it, for the reports. */
+  ShopDialog: [caller: string, paid?: () => void];
   StarsRewardDialog: [episode: EpisodeId];
   TheaterEventDialog: [];
   VkFridaySaleDialog: [isAuto?: boolean];

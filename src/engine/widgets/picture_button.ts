@@ -54,6 +54,8 @@ export class PictureButton extends Pressable {
   }
 
   private showFace(): void {
+    // A button without a picture has other things on it.
+    if (!this.frameName) return;
     const name = this.look === 'disabled' ? greyFrame(this.frameName) : this.frameName;
     this.face.removeFromParent();
     this.face = this.insets === undefined ? new Sprite(name) : new NineSlice(name, this.insets);

@@ -18,7 +18,7 @@ test('episode ids are told apart', () => {
 });
 
 test('a seasonal event runs only when the host page says so', () => {
-  for (const page of [{}, { gameEvent: {} }]) {
+  for (const page of [{}, { gameEvent: {} }, { gameEvent: { name: 'moon_festival' } }]) {
     setHostPage(page);
     expect([Locations.isEvent(), Locations.eventEpisode(), Locations.eventEpisodeTimeLeft()]).toEqual([
       false,

@@ -18,10 +18,10 @@ export type EventEpisode = EventPlace;
 const eventEpisodes = Object.keys(eventLevels) as EventEpisode[];
 const markup: MarkupTable = createMarkup();
 
-/** An empty record of the host page announces nothing. */
+/** The host page may announce nothing, or an event that this version doesn't know. */
 function runningEvent() {
-  const event = hostPage().gameEvent;
-  return event?.name ? event : undefined;
+  const { name, finishAt } = hostPage().gameEvent ?? {};
+  return Locations.isEventEpisode(name) ? { name, finishAt } : undefined;
 }
 
 export const Locations = {
@@ -58,7 +58,7 @@ export const Locations = {
     return runningEvent() !== undefined;
   },
 
-  eventEpisode(): EpisodeId | undefined {
+  eventEpisode(): EventEpisode | undefined {
     return runningEvent()?.name;
   },
 

@@ -3,6 +3,7 @@
  * after frame, and what the player would see open is told by class names. Levels are only noted, not played.
  */
 import { director, input, type Node, Scene, type Size, view } from '../../engine';
+import { Label } from '../components/label';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
@@ -20,6 +21,10 @@ function* below(node: Node): Generator<Node> {
   yield node;
   for (const child of node.children) yield* below(child);
 }
+
+/** All that is written in a part of the screen. */
+export const textsOf = (node: Node): string[] =>
+  node instanceof Label ? [node.getString()] : node.children.flatMap(textsOf);
 
 /** Without pictures buttons have no size; a touch on their very middle still finds them. */
 const middleOf = (node: Node) => node.toScreen({ x: node.width / 2, y: node.height / 2 });

@@ -1,6 +1,7 @@
 // The map with its menus, as players see it who have got there in different ways.
 import { clock, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
+import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
 import type { EpisodeScene } from '../../../src/game/episode_scene/episode_scene';
 import type { MapEntryOptions } from '../../../src/game/episode_scene/map_entry_options';
 import * as egypt from '../../../src/game/levels/egypt/levels';
@@ -11,6 +12,7 @@ import { getCurrentPlayer } from '../../../src/game/models/player/current_player
 import { Integration } from '../../../src/game/platform/integration';
 import { scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
+import { menuStates, standInForComingDialogs, startEvent } from '../../../src/game/testing/menu_states';
 import { endpoints } from '../../../src/game/transport/endpoints';
 import type { Exhibits } from './stage_hand';
 
@@ -18,6 +20,11 @@ registerScreens();
 addPlace(1, paris);
 addPlace(2, egypt);
 addPlace('theater_one', theaterSet);
+// There is no game server here.
+endpoints.loadFriendsProgress = () => {};
+
+/** The game loads them for players who see what is in them. */
+const sheetsOfIcons = ['special_offer_newbie_png', 'progressive_reward_png'] as const;
 
 /** The player is about to play this level, and has some stars for those before. */
 function reach(level: number): void {
@@ -40,15 +47,6 @@ async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
   return scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, ...options }) as EpisodeScene;
 }
 
-/** The events of the season, as their schedule tells of them. */
-function startEvent(name: 'regatta' | 'theater'): void {
-  const player = getCurrentPlayer();
-  const event = { name, minLevel: 1, length: 100_000, totalLevels: 12, reward: {} };
-  player.startTimer(clock.now());
-  player.storeEventsData({ [name]: event });
-  player.registerEvent(name, clock.now());
-}
-
 async function theater(won = 0, options: MapEntryOptions = {}): Promise<void> {
   reach(17);
   startEvent('theater');
@@ -56,7 +54,15 @@ async function theater(won = 0, options: MapEntryOptions = {}): Promise<void> {
   await open(options);
 }
 
+const showingMenus = (prepare: () => void) => async () => {
+  prepare();
+  standInForComingDialogs();
+  await Promise.all(sheetsOfIcons.map((key) => addSpriteFrames(resources.path(key))));
+  await open();
+};
+
 export const exhibits: Exhibits = {
+  ...Object.fromEntries(Object.entries(menuStates).map(([name, prepare]) => [name, showingMenus(prepare)])),
   async map() {
     meetEverything();
     await open();

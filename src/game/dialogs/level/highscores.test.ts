@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, events, frames, input, type Node, Scene, setHttp } from '../../../engine';
-import { Label } from '../../components/label';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import { setCurrentLocale } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
 import { TestGame } from '../../testing/game';
+import { textsOf } from '../../testing/screen_game';
 import { Highscores, type HighscoresOptions } from './highscores';
 
 let game: TestGame;
@@ -59,8 +59,6 @@ function strip(played: number, toInvite: number, options?: HighscoresOptions, co
   return made;
 }
 
-const textsOf = (node: Node): string[] =>
-  node instanceof Label ? [node.getString()] : node.children.flatMap(textsOf);
 const rows = (made: Highscores) => made.recordList.children.map((row) => textsOf(row).join(' '));
 /** The sprite at the end of a row. */
 const mark = (made: Highscores, row: number) => made.recordList.children[row]?.children.at(-1);

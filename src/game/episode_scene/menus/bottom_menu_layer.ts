@@ -1,10 +1,81 @@
-/** The bar along the lower edge of the map. */
-import { Layer } from '../../../engine';
+/**
+ * The bar along the lower edge of the map: the stars on the way to the next gift, the album, and in landscape the name of
+ * the place. Outside the journey there are no gifts for stars and no page to fill.
+ */
+import { events, Layer, Sprite } from '../../../engine';
+import { ImageButton } from '../../components/buttons/image_button';
+import { Label } from '../../components/label';
+import { createRays } from '../../components/rewards/rays';
+import { EpisodeProgress } from '../../dialogs/level/episode_progress';
+import { GameEvents } from '../../events/game_events';
+import { putOn } from '../../layout/places';
+import { positions } from '../../layout/positions';
+import type { EpisodeId } from '../../models/ids';
+import { Locations } from '../../models/locations';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { findText } from '../../platform/i18n';
+import { opening } from './menu_button';
+
+const settings = {
+  normal: { prefix: '', raysScale: 0.4 },
+  vertical: { prefix: 'vertical_', raysScale: 0.5 },
+};
+const behindFace = -2;
+/** What a long name leaves free of the signboard, both ends together. */
+const signMargin = 70;
 
 /** Its origin is the lower left corner of the screen. */
 export class BottomMenuLayer extends Layer {
-  updateView(): void {}
+  override onEnter(): void {
+    super.onEnter();
+    const on = events.for(this);
+    on(GameEvents.starsRewardCollected, () => this.updateView());
+    on(GameEvents.getCollectionReward, () => this.updateView());
+  }
+
+  override onExit(): void {
+    events.offAll(this);
+    super.onExit();
+  }
+
+  updateView(): void {
+    this.removeAllChildren();
+    this.contentSize = positions.bottomMenuSize();
+    const { currentEpisode } = getCurrentPlayer();
+    if (Locations.isRegularEpisode(currentEpisode)) {
+      this.placeEpisodeProgress(currentEpisode);
+      this.placeCollectionButton(currentEpisode);
+    }
+    if (positions.isHorizontalOrientation()) this.placeLocationName(currentEpisode);
+  }
 
   /** The map shows another episode, or the same one has changed. */
-  updateEpisode(): void {}
+  updateEpisode(): void {
+    this.updateView();
+  }
+
+  private placeEpisodeProgress(episode: EpisodeId): void {
+    const progress = putOn(this, new EpisodeProgress(), positions.bottomMenuProgress);
+    progress.updateView(episode);
+    const openRewards = opening('StarsRewardDialog', episode);
+    if (openRewards) progress.addClickEventListener(openRewards);
+  }
+
+  private placeCollectionButton(episode: EpisodeId): void {
+    const openAlbum = opening('CollectionDialog');
+    if (!openAlbum) return;
+    const { prefix, raysScale } = positions.lookOf(settings) ?? settings.normal;
+    const button = new ImageButton(`${prefix}collection.png`).addClickEventListener(openAlbum);
+    putOn(this, button, positions.bottomMenuCollectionButton);
+    if (!getCurrentPlayer().collectionRewardAvailable(episode)) return;
+    const rays = putOn(button, createRays(raysScale), [0, 0]);
+    rays.z = behindFace;
+  }
+
+  private placeLocationName(episode: EpisodeId): void {
+    const sign = putOn(this, new Sprite('location_name_bg.png'), positions.bottomMenuEpisodeBg);
+    const name = new Label(findText(`data.locations.${episode}`));
+    name.setMaxWidth(sign.width - signMargin);
+    putOn(this, name, positions.bottomMenuEpisodeName);
+  }
 }

@@ -1,10 +1,137 @@
-/** The column of buttons along the left edge of the map. */
-import { Layer } from '../../../engine';
+/**
+ * The column of buttons along the left edge of the map. Which there are follows from what the player is offered at the
+ * moment (`left_menu_buttons.ts`). A button stays as it is while it is offered, and is built again only where its looks
+ * may have changed.
+ */
+import {
+  type EventName,
+  easeIn,
+  easeOut,
+  events,
+  forever,
+  Layer,
+  moveBy,
+  type Node,
+  sequence,
+  wait,
+} from '../../../engine';
+import { ImageButton } from '../../components/buttons/image_button';
+import { GameEvents } from '../../events/game_events';
+import { positions } from '../../layout/positions';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import type { EpisodeScene } from '../episode_scene';
+import { type ColumnButton, type LeftMenuButton, leftMenuButtons } from './left_menu_buttons';
+import { pulsing } from './menu_button';
+
+const allButtons = Object.keys(leftMenuButtons) as LeftMenuButton[];
+/** Their texts and presents follow from what the player has bought. */
+const soldThings = ['piggybank', 'shop', 'sale'] as const;
+/** Their countdowns begin anew with each layout. */
+const timedEvents = ['regattaEvent', 'theaterEpisode'] as const;
+
+/** What changes the column, and which buttons it makes out of date. */
+const news = [
+  [GameEvents.timeLoaded, []],
+  [GameEvents.eventsDataLoaded, []],
+  [GameEvents.productRequestSuccess, []],
+  [GameEvents.gachaSpinFailed, []],
+  [GameEvents.spinGacha, []],
+  [GameEvents.paymentSuccess, soldThings],
+  [GameEvents.piggyBankRejected, ['piggybank']],
+  [GameEvents.newbiePackRejected, []],
+] as const satisfies readonly (readonly [EventName, readonly LeftMenuButton[]])[];
+
+/** The middle of the buttons, and the gap above each. */
+const column = { x: 100, gap: 30 } as const;
+/** What the column leaves free of the screen: the top bar, and the signboard or the plate with the stars. */
+const free = { normal: { above: 100, below: 90 }, vertical: { above: 140, below: 280 } };
+
+const hop = (height: number, up: number, down: number) =>
+  sequence(moveBy(up, 0, height).ease(easeOut(2)), moveBy(down, 0, -height).ease(easeIn(2)));
+const hopping = forever(sequence(hop(12, 0.15, 0.15), hop(6, 0.08, 0.07), wait(1.5)));
 
 /** Its origin is the upper left corner of the screen. */
 export class LeftMenuLayer extends Layer {
-  updateView(): void {}
+  /** Those that the player is offered, from the top. */
+  buttons: readonly LeftMenuButton[] = [];
+
+  constructor() {
+    // Without a size it shrinks towards its origin.
+    super(0, 0);
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    const on = events.for(this);
+    const outdated = (names: readonly LeftMenuButton[]) => {
+      this.removeButtons(names);
+      this.updateView();
+    };
+    for (const [name, buttons] of news) on(name, () => outdated(buttons));
+    on(GameEvents.advertisingCheck, ({ type, result }) => {
+      if (type === 'rewarded' && result) this.updateView();
+    });
+    on(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
+      if (advertisingTarget === 'piggyBank') outdated(['piggybank']);
+    });
+    this.updateView();
+  }
+
+  override onExit(): void {
+    events.offAll(this);
+    this.removeButtons(soldThings);
+    super.onExit();
+  }
+
+  updateView(): void {
+    this.updateButtonList();
+    this.createButtons();
+    this.updateGachaButtonAnimation();
+  }
 
   /** Works out again which buttons there are, and takes away those that must go. */
-  updateButtonList(): void {}
+  updateButtonList(): void {
+    const player = getCurrentPlayer();
+    const offered = allButtons.filter((name) => leftMenuButtons[name].isOffered(player));
+    this.removeButtons([...this.buttons.filter((name) => !offered.includes(name)), ...timedEvents]);
+    this.buttons = offered;
+  }
+
+  removeButtons(names: readonly LeftMenuButton[]): void {
+    for (const name of names) this.childByName(name)?.removeFromParent();
+  }
+
+  /** Builds those that are missing, and sets all one below the other, smaller where there are many. */
+  private createButtons(): void {
+    const nodes = this.buttons.flatMap((name) => this.childByName(name) ?? this.createButton(name) ?? []);
+    const { above, below } = positions.lookOf(free) ?? free.normal;
+    const height = nodes.reduce((sum, node) => sum + column.gap + node.height, 0);
+    this.scale = Math.min(1, (positions.screenSize().height - above - below) / height);
+    let y = -above / this.scale;
+    for (const node of nodes) {
+      y -= column.gap + node.height / 2;
+      node.setPosition(column.x, y);
+      y -= node.height / 2;
+    }
+  }
+
+  private createButton(name: LeftMenuButton): Node | undefined {
+    const { click, frame, size, dress, isPulsing }: ColumnButton = leftMenuButtons[name];
+    const map = this.parent as EpisodeScene;
+    const open = click(map);
+    if (!open) return undefined;
+    const button = new ImageButton(frame).addClickEventListener(open);
+    if (size) button.setContentSize(...size);
+    dress?.(button, map);
+    const node = isPulsing ? pulsing(button) : button;
+    this.addChild(node, 0, name);
+    return node;
+  }
+
+  /** The wheel hops once a level was won today. */
+  private updateGachaButtonAnimation(): void {
+    const wheel = this.childByName('gacha');
+    wheel?.stopAllActions();
+    if (!getCurrentPlayer().needCompleteLevelForGacha()) wheel?.run(hopping);
+  }
 }

@@ -1,33 +1,65 @@
-/** The bar along the upper edge of the map: coins, lives and the settings. */
-import { events, Layer, Node, Sprite } from '../../../engine';
+/**
+ * The bar along the upper edge of the map: coins, lives and the settings, and in the page of a network also the shop,
+ * the bonus for invited friends and the inbox. In portrait these have no room: the shop is in the left column then.
+ */
+import { events, forever, Layer, Node, Sprite, scaleTo, sequence } from '../../../engine';
+import { createBadge } from '../../components/badge';
 import { ImageButton } from '../../components/buttons/image_button';
-import { Label } from '../../components/label';
+import { Label, type LabelSize } from '../../components/label';
 import { GameEvents } from '../../events/game_events';
-import { putOn } from '../../layout/places';
+import { type Place, putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
-import { dialogs } from '../../platform/registry';
-import { shortTimeFormat } from '../../platform/time';
+import { Integration } from '../../platform/integration';
+import { livesTimeFormat } from '../../platform/time';
+import { addFirstPurchasePresent, type Click, opening } from './menu_button';
+
+interface Look {
+  readonly spritePrefix: string;
+  readonly textSize: LabelSize;
+}
+const settingSizes: Readonly<Record<'normal' | 'vertical', Look>> = {
+  normal: { spritePrefix: '', textSize: Label.sizes.medium },
+  vertical: { spritePrefix: 'vertical_', textSize: Label.sizes.medium_large },
+};
+
+/** s */
+const livesRefresh = 0.5;
+/** Of a counter's plate, between its icon and its plus. */
+const textShare = 0.53;
+const largestInboxCount = 99;
+const breathing = forever(sequence(scaleTo(1, 0.5), scaleTo(1, 1)));
 
 /** Its origin is the middle of the screen's upper edge. */
 export class TopMenuLayer extends Layer {
   private readonly menu = new Node();
-  private readonly livesLabel = new Label();
-  private readonly livesTimer = new Label();
+  private readonly moneyLabel = new Label();
+  private readonly lives = new Label();
+  private readonly livesTimerLabel = new Label();
+  private livesBg: ImageButton | undefined;
+  /** Whether the lives' plate is the one for unlimited lives. */
+  private showsUnlimitedLives = false;
 
   constructor() {
     super();
     this.menu.setAnchor(0.5, 1);
     this.addChild(this.menu);
-    this.schedule(() => this.showLives(), 0.5);
+    this.schedule(() => this.updateLives(), livesRefresh);
+  }
+
+  private get settingSize() {
+    return positions.lookOf(settingSizes) ?? settingSizes.normal;
   }
 
   override onEnter(): void {
     super.onEnter();
-    for (const news of [GameEvents.livesUpdated, GameEvents.moneyUpdated]) {
-      events.on(news, () => this.updateView(), this);
-    }
+    const on = events.for(this);
+    on(GameEvents.livesUpdated, () => this.updateLives());
+    on(GameEvents.moneyUpdated, () => this.updateMoney());
+    on(GameEvents.inboxCountChanged, () => this.updateView());
+    on(GameEvents.friendsBonusCollected, () => this.updateView());
+    on(GameEvents.firstPaymentMoneySuccess, () => this.updateView());
   }
 
   override onExit(): void {
@@ -36,27 +68,91 @@ export class TopMenuLayer extends Layer {
   }
 
   updateView(): void {
-    const { menu } = this;
-    const prefix = positions.isVerticalOrientation() ? 'vertical_' : '';
+    const { menu, moneyLabel, lives, livesTimerLabel } = this;
+    const { spritePrefix, textSize } = this.settingSize;
     menu.removeAllChildren();
     menu.contentSize = positions.topMenuSize();
-    const money = putOn(menu, new Sprite(`${prefix}header_money.png`), positions.topMenuMoney);
-    const lives = putOn(menu, new Sprite(`${prefix}header_lives.png`), positions.topMenuLives);
-    putOn(money, new Label(getCurrentPlayer().money), positions.topMenuMoneyValue);
-    putOn(lives, this.livesLabel, positions.topMenuLivesLabel);
-    putOn(lives, this.livesTimer, positions.topMenuLivesValue);
-    this.showLives();
-    const settings = new ImageButton(`${prefix}settings.png`);
-    settings.addClickEventListener(() => dialogs.open('SettingsDialog'));
-    putOn(menu, settings, positions.topMenuSettingsButton);
+
+    const openShop = opening('ShopDialog', 'dashboard_coins');
+    const money = this.addCounter('header_money.png', positions.topMenuMoney, openShop);
+    putOn(money, moneyLabel, positions.topMenuMoneyValue);
+    this.livesBg = this.addCounter('header_lives.png', positions.topMenuLives, opening('MoreLivesDialog'));
+    this.showsUnlimitedLives = false;
+    putOn(this.livesBg, lives, positions.topMenuLivesLabel);
+    putOn(this.livesBg, livesTimerLabel, positions.topMenuLivesValue);
+    for (const label of [moneyLabel, lives, livesTimerLabel]) label.setSize(textSize);
+    for (const label of [moneyLabel, livesTimerLabel]) label.setMaxWidth(money.width * textShare);
+    this.updateMoney();
+    this.updateLives();
+
+    if (!Integration.isNative && positions.isHorizontalOrientation()) this.addButtonsOfPage();
+    this.addButton(`${spritePrefix}settings.png`, positions.topMenuSettingsButton, opening('SettingsDialog'));
   }
 
-  private showLives(): void {
+  /** A plate that can be pressed wherever there is nothing on it but its text, and keeps still meanwhile. */
+  private addCounter(frame: string, place: Place, click: Click | undefined): ImageButton {
+    const { spritePrefix } = this.settingSize;
+    const plate = putOn(this.menu, new ImageButton(spritePrefix + frame), place);
+    plate.clickAnimation = false;
+    plate.hoverAnimation = false;
+    if (click) plate.addClickEventListener(click);
+    else plate.setTouchEnabled(false);
+    this.addButton(`${spritePrefix}add.png`, positions.topMenuMoneyButton, click, plate);
+    return plate;
+  }
+
+  private addButton(
+    frame: string,
+    place: Place,
+    click: Click | undefined,
+    holder: Node = this.menu,
+  ): ImageButton | undefined {
+    return click && putOn(holder, new ImageButton(frame).addClickEventListener(click), place);
+  }
+
+  private addButtonsOfPage(): void {
+    const shop = this.addButton(
+      'shop_icon.png',
+      positions.topMenuShopButton,
+      opening('ShopDialog', 'dashboard_shop'),
+    );
+    if (shop) addFirstPurchasePresent(shop);
+    if (!Integration.isSupported('social')) return;
+
     const player = getCurrentPlayer();
-    const time = player.hasUnlimitedLives()
-      ? player.timeToFinishUnlimitedLives()
-      : player.timeToLivesRestore();
-    this.livesLabel.setString(player.restorableLivesString());
-    this.livesTimer.setString(shortTimeFormat(Math.floor(time / 1000)) || t('common.max_lives'));
+    const openBonus = opening('FriendsBonusDialog');
+    if (openBonus && player.isFriendsBonusAvailable()) {
+      putOn(this.menu, new Sprite('sale_glow.png'), positions.topMenuFriendsBonusButton).run(breathing);
+    }
+    this.addButton('friends_bonus_icon.png', positions.topMenuFriendsBonusButton, openBonus);
+
+    const count = Math.min(player.inboxCount ?? 0, largestInboxCount);
+    const inbox = this.addButton(
+      count > 0 ? 'inbox.png' : 'inbox_inactive.png',
+      positions.topMenuInboxButton,
+      opening('InboxDialog'),
+    );
+    if (inbox && count > 0) {
+      putOn(inbox, createBadge('blue_circle.png', count, Label.sizes.small), positions.topMenuInboxAmountBg);
+    }
+  }
+
+  updateMoney(): void {
+    this.moneyLabel.setString(getCurrentPlayer().money);
+  }
+
+  /** Follows every life that comes back, and the beginning and end of unlimited ones. */
+  updateLives(): void {
+    const player = getCurrentPlayer();
+    const isUnlimited = player.hasUnlimitedLives();
+    if (isUnlimited !== this.showsUnlimitedLives) {
+      const frame = isUnlimited ? 'header_unlimited_lives.png' : 'header_lives.png';
+      this.livesBg?.setFrame(this.settingSize.spritePrefix + frame);
+      this.showsUnlimitedLives = isUnlimited;
+    }
+    this.lives.setString(player.restorableLivesString());
+    const timeLeft = isUnlimited ? player.timeToFinishUnlimitedLives() : player.timeToLivesRestore();
+    const seconds = Math.max(1, Math.floor(timeLeft / 1000));
+    this.livesTimerLabel.setString(timeLeft > 0 ? livesTimeFormat(seconds, true) : t('common.max_lives'));
   }
 }

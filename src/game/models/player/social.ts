@@ -112,6 +112,12 @@ export abstract class PlayerSocial extends PlayerOffers {
     return numbers.find((number) => number > collected) ?? collected;
   }
 
+  /** Enough friends have come for the next bonus. */
+  isFriendsBonusAvailable(): boolean {
+    const number = this.friendsBonusNumber();
+    return (this.friendsBonusCollected ?? 0) < number && (this.friendsInvited ?? 0) >= number;
+  }
+
   friendsBonusReward(): RewardBundle {
     const number = this.friendsBonusNumber() % friendsPerCycle || friendsPerCycle;
     return friendsBonusRewards[number] ?? {};
