@@ -241,7 +241,7 @@ export class LoaderScene extends Scene {
   private async fetch(name: PictureName, sprite: Sprite): Promise<void> {
     const path = hostPage().preloaderImages?.[name] ?? resources.path(`preloader_${name}`);
     if (!path) return;
-    await loader.load([path]);
+    await loadPersistently([path]);
     if (this.isClosed || !loader.has(path)) return;
     sprite.setFrame(path);
     if (sprite === this.bar) {
