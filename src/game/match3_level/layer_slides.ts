@@ -87,6 +87,12 @@ export class LayerSlides {
     for (const layer of [elementsLayer, tilesLayer]) layer.run(fadeOut(fieldAnimationDuration));
   }
 
+  /** The window has changed meanwhile, and their way out of it would not be long enough. */
+  vanish(): void {
+    const { tilesLayer, elementsLayer, infoLayer, match3BoostersLayer } = this.layers;
+    for (const layer of [tilesLayer, elementsLayer, infoLayer, match3BoostersLayer]) layer.visible = false;
+  }
+
   turned(): void {
     this.fieldAnimationOffscreenDelta = Math.max(view.width, view.height);
   }

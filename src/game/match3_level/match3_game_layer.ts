@@ -459,7 +459,8 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.startGame();
     void this.elementsLayer.animateStartupBoosters();
     this.match3BoostersLayer.animateAdvertisingBooster();
-    if (!this.isWon) this.slides.settle(options);
+    if (this.isWon) this.slides.vanish();
+    else this.slides.settle(options);
     this.placeSkipStrip();
     this.goalReached?.updatePosition();
   }

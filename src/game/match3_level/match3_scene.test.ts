@@ -286,6 +286,15 @@ test('the result knows whether the piggy bank had room before the win, not after
   }
 });
 
+test('nothing of a won level is left in a window that turns while it leaves', async () => {
+  const { elementsLayer, infoLayer } = await enter(simple, { goals: [[9, 3, null]], moves: 1 });
+  drag(4, 3, 0, -40);
+  while (opened.length === 0) await play(0.1);
+  positions.setScreenSize({ width: 1080, height: 1920 });
+  CustomEvents.trigger(GameEvents.screenOrientationChanged);
+  expect([elementsLayer.visible, infoLayer.visible]).toEqual([false, false]);
+});
+
 test('a level whose goals are met is won even when its bonus fails', async () => {
   const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 20 });
   setLog(() => {});

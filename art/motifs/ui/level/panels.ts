@@ -4,7 +4,18 @@
  */
 import { blur, clay } from '../../../lib/light';
 import { bluePlate, goldRim, panelFace, slotFace } from '../../../lib/palette';
-import { at, circle, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../../lib/svg';
+import {
+  at,
+  circle,
+  type Drawing,
+  down,
+  ellipse,
+  mirrored,
+  path,
+  rect,
+  stroke,
+  turned,
+} from '../../../lib/svg';
 import { framed, gleam, hardPlate, hardRim, inset, type Rim } from '../widgets/surfaces';
 
 const rimOf = (hard: boolean): Rim =>
@@ -126,6 +137,30 @@ export const reachedBand = (hard = false): Drawing => [
   ),
   [-66, 66].map((y) => stitches(y, hard ? '#ffb0a8' : '#fffbe0')),
 ];
+
+const leaf = (long: number): Drawing => [
+  path(
+    `M0 0C${long * 0.34} ${-long * 0.3} ${long * 0.26} ${-long * 0.74} 0 ${-long}C${-long * 0.26} ${-long * 0.74} ${-long * 0.34} ${-long * 0.3} 0 0Z`,
+    down('#e4fb9c', '#8fd53c', '#3f9d14'),
+    {
+      stroke: '#6e3507',
+      strokeWidth: 4,
+      strokeLinejoin: 'round',
+    },
+  ),
+  stroke(`M0 ${-long * 0.16}V${-long * 0.72}`, '#ffffff', 2.5, { opacity: 0.75 }),
+];
+
+/** The left half of a wreath round the words on that band, 120 by 176. */
+export const laurel = (): Drawing => {
+  const twigs = Array.from({ length: 7 }, (_, i) => {
+    const degrees = 64 - i * 21;
+    const [x, y] = [72 - 92 * Math.cos((degrees * Math.PI) / 180), 82 * Math.sin((degrees * Math.PI) / 180)];
+    const along = -degrees;
+    return at(x, y, 1, turned(along - 38, leaf(46 - i * 1.5)), i < 6 && turned(along + 42, leaf(38 - i)));
+  });
+  return [stroke('M34 74Q-28 34 -18 -18Q-12 -54 24 -74', '#6e3507', 7), twigs];
+};
 
 // Ribbons across a dialog ------------------------------------------------------------------------
 

@@ -1,13 +1,19 @@
-/** The banner of a level whose goals are all met: it comes up through a dimmed board, and fireworks go off. */
-import { backOut, ColorLayer, moveBy, moveTo, Node, sequence, view, wait } from '../../../engine';
+/** The banner of a level whose goals are all met: it comes up through a dimmed board, crowned with light and laurels. */
+import { backOut, ColorLayer, moveBy, moveTo, Node, Sprite, sequence, view, wait } from '../../../engine';
 import { Label } from '../../components/label';
 import { RepeatingSprite } from '../../components/progress/repeating_sprite';
+import { Glow } from '../../components/rewards/glow';
 import { positions } from '../../layout/positions';
 import { t } from '../../platform/i18n';
+
+/** From the words to the middle of the laurels at their sides. */
+const laurelGap = 60;
 
 export class GoalReached extends Node {
   private readonly background = new ColorLayer(0x000000, 120);
   private readonly banner = new Node();
+  private readonly glow = new Glow('striped');
+  private readonly laurels = [new Sprite('goal_reached_laurel.png'), new Sprite('goal_reached_laurel.png')];
   private readonly label = new Label(t('match3.goal_reached'), Label.sizes.large, Label.colors.dark);
 
   constructor(isHardLevel: boolean) {
@@ -19,7 +25,9 @@ export class GoalReached extends Node {
     );
     this.banner.setAnchor(0.5, 0.5);
     this.banner.setContentSize(sprite.width, sprite.height);
+    this.banner.addChild(this.glow, -1);
     this.banner.addChild(sprite, 0, 'goalReachedSprite');
+    for (const laurel of this.laurels) this.banner.addChild(laurel);
     this.banner.addChild(this.label, 0, 'goalReachedLabel');
     this.banner.setPosition(view.width / 2, -sprite.height);
     this.addChild(this.background);
@@ -44,7 +52,14 @@ export class GoalReached extends Node {
   }
 
   private placeLabel(): void {
-    this.label.position = positions.match3GoalReachedLabel(this.banner);
+    const place = positions.match3GoalReachedLabel(this.banner);
+    this.label.position = place;
+    this.glow.position = place;
+    for (const [index, laurel] of this.laurels.entries()) {
+      const side = index === 0 ? -1 : 1;
+      laurel.flipX = side > 0;
+      laurel.setPosition(place.x + side * (this.label.width / 2 + laurelGap), place.y);
+    }
   }
 
   updatePosition(): void {
