@@ -59,6 +59,10 @@ export const faces: readonly Face[] = [
       [0x221e, 0x221e],
       [0x2764, 0x2764],
       [0x3000, 0x30ff],
+      // 人, 日 and 本: the language's own name stands on its button in every language.
+      [0x4eba, 0x4eba],
+      [0x65e5, 0x65e5],
+      [0x672c, 0x672c],
       [0xff01, 0xff5e],
     ],
     locales: ['ja'],

@@ -53,12 +53,20 @@ const signpost = (): Drawing => [
   turned(17, stroke('M-26 -152H40', '#ffffff', 7, { opacity: 0.7 })),
 ];
 
+/** The face of a box of 943 by 516, within its golden frame. */
+const face =
+  'M62 24H881A38 38 0 0 1 919 62V454A38 38 0 0 1 881 492H62A38 38 0 0 1 24 454V62A38 38 0 0 1 62 24Z';
+
 const maintenance = (): Drawing => [
   dialogBox(943, 516),
-  clipped('M24 24H919V470H24Z', ellipse(200, 500, 240, 62, down('#b6ea6c', '#74c64a'))),
-  at(112, 462, 1, signpost()),
-  at(250, 182, 0.75, repairing()),
-  at(46, 466, 0.6, bush()),
+  clipped(
+    face,
+    ellipse(190, 530, 300, 92, down('#b6ea6c', '#74c64a')),
+    stroke('M-110 530A300 92 0 0 1 490 530', '#d8f79a', 5, { opacity: 0.8 }),
+    at(66, 486, 0.8, bush()),
+  ),
+  at(122, 462, 1, signpost()),
+  at(256, 182, 0.75, repairing()),
 ];
 
 // Regatta ----------------------------------------------------------------------------------------

@@ -33,6 +33,7 @@ import {
   size as sizeOf,
   Toggle,
   type TouchPhase,
+  view,
 } from '../../engine';
 import { AudioManager, audioManager } from '../assets/audio_manager';
 import { resources } from '../assets/resource_manager';
@@ -105,6 +106,16 @@ type LookOf<Settings extends Looks<object>> = Settings['normal'] | Settings['ver
 
 /** The name of an entry that every look has, or a place or look that is always the same. */
 type PartOf<Settings extends Looks<object>> = (keyof LookOf<Settings> & string) | Place | PartLook;
+
+/** px of the page; no desktop window is so low */
+const phoneHeight = 500;
+const mostFree = 1 / 3;
+
+/** On a phone held sideways the letters of a low box are tiny: it grows until less of the height is left free. */
+function growthOf(height: number): number {
+  const isPhone = view.frameSize.height < phoneHeight && !positions.isVerticalOrientation();
+  return isPhone ? Math.max(1, ((1 - mostFree) * positions.screenSize().height) / height) : 1;
+}
 
 const isInside = (node: Node | undefined, other: Node): boolean =>
   node !== undefined && (node.parent === other || isInside(node.parent, other));
@@ -339,6 +350,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
       box.setContentSize(width, height);
     }
     this.bgSize = box.contentSize;
+    box.scale = growthOf(box.height);
     // By the middle of what is seen of it, whatever its anchor.
     const centre = pointOn(positions.screenSize(), this.wantedPlace);
     const { x, y, width, height } = box.boundingBox();

@@ -17,7 +17,7 @@ const settings = {
   quit_game: {
     normal: {
       box: 'small',
-      picture: { at: [-381, -18], frame: 'sad_girl.png' },
+      picture: { at: [-345, -14], frame: 'sad_girl.png' },
       text: { at: [99, 72], text: 'quit_game.text' },
       yes: { at: [-41, -98], ...medium },
       no: { at: [239, -98], ...medium },
@@ -34,7 +34,7 @@ const settings = {
     normal: {
       box: 'small',
       picture: { at: [-242, -13], frame: 'broken_heart.png' },
-      text: { at: [158, 57], text: 'quit_level.text', room: 500 },
+      text: { at: [158, 57], text: 'quit_level.text', room: 460 },
       yes: { at: [18, -78], ...medium },
       no: { at: [268, -78], ...medium },
     },

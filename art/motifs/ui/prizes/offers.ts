@@ -77,7 +77,7 @@ export const rewardPlate = (prize: Drawing): Drawing => [
   framed(144, 154, 34, down('#f2fbff', '#b9e2ff', '#83c3f7'), { rim: 8, drop: 5 }),
   gleam(92, 22, -58, 0.6),
   at(0, -13, 1, prize),
-  at(0, 57, 1, badge(126, 42)),
+  at(0, 60, 1, badge(126, 44)),
 ];
 
 /** A pedestal in a niche, on which a gift stands. */

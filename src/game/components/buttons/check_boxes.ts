@@ -12,7 +12,7 @@ export class CheckBox extends Toggle {
   }
 }
 
-const textGap = 5;
+const textGap = 16;
 
 export class CheckboxWithLabel extends CheckBox {
   constructor(text: string, { fontSize = Label.sizes.medium }: { fontSize?: LabelSize } = {}) {

@@ -1,6 +1,6 @@
 /**
  * What all controls of the game do alike: under the mouse they darken a little and are heard, pressed they grow by a
- * tenth. Where there is no mouse, nothing of the first ever happens.
+ * tenth, as far as there is room. Where there is no mouse, nothing of the first ever happens.
  */
 import { call, type Node, type PressStyle, type RunningAction, scaleTo, sequence } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
@@ -10,7 +10,9 @@ export const hoverTint = 0xdcdcdc;
 export const disabledTint = 0x969696;
 export const white = 0xffffff;
 
-const pressedScale = 1.1;
+const pressedGrowth = 0.1;
+/** Across; wide buttons would touch the frame around them. */
+const mostGrowth = 36;
 /** s */
 const zoomDuration = 0.05;
 
@@ -68,6 +70,7 @@ export class PressZoom {
     const { control } = this;
     this.rest ??= { x: control.scaleX, y: control.scaleY };
     const { x, y } = this.rest;
+    const pressedScale = 1 + Math.min(pressedGrowth, mostGrowth / control.width);
     if (this.zoom) control.stopAction(this.zoom);
     this.zoom = control.run(
       isPressed

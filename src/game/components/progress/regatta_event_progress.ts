@@ -120,7 +120,13 @@ export class RegattaEventProgress extends Node {
       mark.setAnchor(...markAnchor);
       const present = new Sprite('present.png');
       present.scale = scale;
-      present.setPosition(x + giftOffset[0], y + giftOffset[1]);
+      // A smaller one too is held by the end of its arm.
+      const [across, up] = giftOffset;
+      const closer = (1 - scale) / 2;
+      present.setPosition(
+        x + across - Math.sign(across) * closer * present.width,
+        y + up - Math.sign(up) * closer * present.height,
+      );
       this.addChild(present, layers.above);
     }
     return mark;

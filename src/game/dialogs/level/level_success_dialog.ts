@@ -52,9 +52,10 @@ const settings = {
     stars: from.top(0, -237),
     continue: { at: from.bottom(0, 100), size: Button.sizes.medium },
 
-    rewardTitle: { at: from.top(0, -145), fontSize: Label.sizes.medium },
-    hammer: { at: [-80, 120], frame: 'reward_boost_hammer_small.png' },
-    arrows: { at: [80, 120], frame: 'reward_boost_crossed_arrows_small.png' },
+    rewardLine: { at: from.top(0, -136), frame: 'dotted_line.png' },
+    rewardTitle: { at: from.top(0, -166), fontSize: Label.sizes.medium },
+    hammer: { at: [-80, 108], frame: 'reward_boost_hammer_small.png' },
+    arrows: { at: [80, 108], frame: 'reward_boost_crossed_arrows_small.png' },
     rewardAmount: { at: from.bottom(0, 14), fontSize: Label.sizes.small },
     collected: [-120, 145],
     collectedText: { at: [45, 145], fontSize: Label.sizes.small },
@@ -79,9 +80,10 @@ const settings = {
     stars: from.top(0, -324),
     continue: { at: from.bottom(0, 130), size: Button.sizes.big },
 
-    rewardTitle: { at: from.top(0, -235), fontSize: Label.sizes.large },
-    hammer: { at: [-120, 200], frame: 'reward_boost_hammer.png' },
-    arrows: { at: [120, 200], frame: 'reward_boost_crossed_arrows.png' },
+    rewardLine: { at: from.top(0, -192), frame: 'vertical_dotted_line.png' },
+    rewardTitle: { at: from.top(0, -240), fontSize: Label.sizes.large },
+    hammer: { at: [-120, 190], frame: 'reward_boost_hammer.png' },
+    arrows: { at: [120, 190], frame: 'reward_boost_crossed_arrows.png' },
     rewardAmount: { at: from.bottom(0, 20), fontSize: Label.sizes.medium },
     collected: [-180, 255],
     collectedText: { at: [45, 255], fontSize: Label.sizes.medium },
@@ -180,6 +182,8 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
       this.put(this.createText(t('match3.reward_collected')), 'collectedText');
       return;
     }
+    // Otherwise the two lines read like one sentence.
+    this.put(new Sprite(), 'rewardLine');
     this.put(this.createText(t('match3.your_reward')), 'rewardTitle');
     for (const booster of ['hammer', 'arrows'] as const) {
       this.put(new Label('1'), 'rewardAmount', this.put(new Sprite(), booster));

@@ -86,7 +86,8 @@ function createRibbon(levelId: LevelId, look: StartLevelLook, wishes: LockWishes
   const ribbon = putOn(holder, new Sprite(`${look.spritePrefix}ribbon_bonuslevel.png`), from.top(0, 0));
   ribbon.setAnchor(0.5, 1);
 
-  const countdown = new Label('00:00:00', look.lockTextSize);
+  // Not of zeros, the narrowest of the Persian digits.
+  const countdown = new Label('88:88:88', look.lockTextSize);
   countdown.setAnchor(0.5, countdownAnchor);
   const row = new Node();
   row.setAnchor(0.5, 0.5);

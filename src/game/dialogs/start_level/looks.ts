@@ -5,64 +5,77 @@ import { GoalSprite } from '../../components/progress/goal_sprite';
 import { from } from '../../layout/places';
 import { cardLooks } from '../level/level_card';
 
+const normal = {
+  ...cardLooks.normal,
+  /** Of the discs with numbers and signs. */
+  discPrefix: '',
+  /** While a bonus level waits, with and without the button for a film. */
+  bonusLockedAdsBoxSize: [553, 840],
+  bonusLockedBoxSize: [553, 740],
+  socialOffset: [-212, 0],
+  regattaOffset: [112, 0],
+  hardRibbon: from.bottom(0, 100),
+  hardRegattaRibbon: from.bottom(0, 100),
+  stars: from.top(0, -172),
+  titleSize: Label.sizes.medium,
+  /** From the title. */
+  underline: [0, -30],
+
+  goalsTitle: from.top(0, -282),
+  goals: from.top(0, -378),
+  goalSize: GoalSprite.sizes.medium,
+  countSize: Label.sizes.small,
+  /** From 100 on. */
+  smallCountSize: Label.sizes.tiny,
+
+  boostersTitle: from.top(0, -492),
+  boosters: from.top(0, -606),
+  boostersSize: [470, 120],
+  /** By the number of boosters, in the row. */
+  boosterSlots: {
+    3: [
+      [100, 60],
+      [235, 60],
+      [370, 60],
+    ],
+    4: [
+      [55, 60],
+      [175, 60],
+      [295, 60],
+      [415, 60],
+    ],
+  },
+  boosterAmount: from.bottomLeft(100, 10),
+  advertisingSprite: 'present.png',
+  play: { at: from.bottom(0, 8), size: Button.sizes.medium, minWidth: 280 },
+
+  rewardTitle: from.top(0, -92),
+  reward: from.top(0, -192),
+  prizes: ['reward_boost_hammer_small.png', 'reward_boost_crossed_arrows_small.png'],
+  prizeAmount: from.bottom(0, 16),
+  prizeTextSize: Label.sizes.small,
+
+  lock: from.bottom(0, 40),
+  lockRibbonSize: [644, 68],
+  lockTextSize: Label.sizes.medium,
+  smallLockTextSize: Label.sizes.small,
+  lockButton: { size: Button.sizes.medium, width: 420 },
+  coin: 'money_purchase.png',
+} as const;
+
 export const settings = {
-  normal: {
-    ...cardLooks.normal,
-    /** While a bonus level waits, with and without the button for a film. */
-    bonusLockedAdsBoxSize: [553, 840],
-    bonusLockedBoxSize: [553, 740],
-    socialOffset: [-212, 0],
-    regattaOffset: [112, 0],
-    hardRibbon: from.bottom(0, 100),
-    hardRegattaRibbon: from.bottom(0, 100),
-    stars: from.top(0, -172),
-    titleSize: Label.sizes.medium,
-    /** From the title. */
-    underline: [0, -30],
-
-    goalsTitle: from.top(0, -282),
-    goals: from.top(0, -378),
-    goalSize: GoalSprite.sizes.medium,
-    countSize: Label.sizes.small,
-    /** From 100 on. */
-    smallCountSize: Label.sizes.tiny,
-
-    boostersTitle: from.top(0, -492),
-    boosters: from.top(0, -606),
-    boostersSize: [470, 120],
-    /** By the number of boosters, in the row. */
-    boosterSlots: {
-      3: [
-        [100, 60],
-        [235, 60],
-        [370, 60],
-      ],
-      4: [
-        [55, 60],
-        [175, 60],
-        [295, 60],
-        [415, 60],
-      ],
-    },
-    boosterAmount: from.bottomLeft(100, 10),
-    advertisingSprite: 'present.png',
-    play: { at: from.bottom(0, 8), size: Button.sizes.medium, minWidth: 280 },
-
-    rewardTitle: from.top(0, -92),
-    reward: from.top(0, -192),
-    prizes: ['reward_boost_hammer_small.png', 'reward_boost_crossed_arrows_small.png'],
-    prizeAmount: from.bottom(0, 16),
-    prizeTextSize: Label.sizes.small,
-
-    lock: from.bottom(0, 40),
-    lockRibbonSize: [644, 68],
-    lockTextSize: Label.sizes.medium,
-    smallLockTextSize: Label.sizes.small,
-    lockButton: { size: Button.sizes.medium, width: 420 },
-    coin: 'money_purchase.png',
+  normal,
+  /** On a phone held sideways the small discs could not be read. */
+  mobile: {
+    ...normal,
+    discPrefix: 'vertical_',
+    countSize: Label.sizes.medium,
+    smallCountSize: Label.sizes.small,
+    boosterAmount: from.bottomLeft(94, 18),
   },
   vertical: {
     ...cardLooks.vertical,
+    discPrefix: 'vertical_',
     bonusLockedAdsBoxSize: [843, 1184],
     bonusLockedBoxSize: [843, 1050],
     socialOffset: [0, 170],

@@ -184,13 +184,13 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
   }
 
   private createGoals(): void {
-    const { goalSize, countSize, smallCountSize, spritePrefix } = this.currentSettings;
+    const { goalSize, countSize, smallCountSize, discPrefix } = this.currentSettings;
     if (this.level.goals.length === 0) return;
     this.createTitle(t('match3.goals'), 'goalsTitle');
     const pictures = this.level.goals.map((goal) => {
       const picture = new GoalSprite(goal, goalSize);
       const size = goal.count < longCount ? countSize : smallCountSize;
-      const badge = createBadge(`${spritePrefix}blue_circle.png`, goal.count, size);
+      const badge = createBadge(`${discPrefix}blue_circle.png`, goal.count, size);
       putOn(picture, badge, from.bottom(0, 0));
       return picture;
     });

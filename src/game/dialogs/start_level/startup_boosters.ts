@@ -118,7 +118,7 @@ export class StartupBoosters extends Menu {
   }
 
   private updateBooster(item: BoosterItem): void {
-    const { spritePrefix: prefix, countSize } = this.look;
+    const { discPrefix: prefix, countSize } = this.look;
     const { boosterName } = item;
     if (boosterName === film) {
       const isCharged = this.player.advertisingStartupBoosterCharged === true;
