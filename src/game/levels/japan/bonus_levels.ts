@@ -1,0 +1,107 @@
+/** Short and showy: a few moves, one idea each, and a board that is loaded from the start. */
+import type { LevelPage } from '../page';
+
+export const bonusLevels: readonly LevelPage[] = [
+  // A painter's palette: nothing but paint cans.
+  {
+    colors: 'rbgyp',
+    goals: { paint_can: 'all' },
+    moves: 11,
+    points: [5000, 10_500, 16_000],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .t .t .t .t .t .  -
+      .  .t .t .t .t .t .t .t .
+      .  .t .t .t .t .t .t .t .
+      .  .t .t .t .t -  .t .t .
+      .  .t .t .t .t .t .t .  -
+      -  .  .  .  .  .  .  -  -
+      -  -  .  .  .  .  -  -  -
+      -  -  -  -  -  -  -  -  -`,
+  },
+  // The express: one line of lightning.
+  {
+    colors: 'rgypc',
+    goals: { road_tile: 'all', yellow: 47 },
+    moves: 12,
+    points: [7350, 17_500, 26_000],
+    board: `
+      -  -  -  -  -  -  -  -  -
+      .  .  1  1  1  1  1  .  .
+      .  .  1  1  1  1  1  .  .
+      .  .  1  1  1  1  1  .  .
+      .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕
+      .  .  1  1  1  1  1  .  .
+      .  .  1  1  1  1  1  .  .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  -  -  -  .  .  -`,
+  },
+  // Forty blossoms. Thirty-four are enough for a vase.
+  {
+    colors: 'rbgyp',
+    goals: { stamp: 34 },
+    moves: 8,
+    points: [4700, 10_500, 17_000],
+    board: `
+      -  .  .  .  .  .  .  .  -
+      .  .s .s .s .s .s .s .s .
+      .s .s .s .s .s .s .s .s .s
+      .s .s .s .s .s .s .s .s .s
+      .  .s .s .s .s .s .s .s .
+      -  .s .s .s .s .s .s .s -
+      -  -  .s .  .  .  .s -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // A raked garden: slabs for gravel, and rocks in it.
+  {
+    colors: 'rbypc',
+    goals: { find: 'all' },
+    moves: 11,
+    points: [8150, 17_000, 27_000],
+    board: `
+      . . . . . . . . .
+      . x x x x x x x .
+      . x D D D x x x .
+      . x D D D x e e .
+      . x D D D x e e .
+      . x x x x x x x .
+      . f f x n x u u .
+      . x x x n x x x .
+      - . . . . . . . -`,
+  },
+  // The moon, as ice cream.
+  {
+    colors: 'rbyc',
+    goals: { icecream: 'all', blue: 35 },
+    moves: 9,
+    points: [7200, 19_000, 41_000],
+    board: `
+      -  -  -  .  .  .  .  .  -
+      -  -  .  .  I1 .  .  -  -
+      -  .  .  I2 .  .  -  -  -
+      .  .  I2 .  .  .  -  -  -
+      .  .  I2 .  .  .  -  -  -
+      .  .  I2 .  .  .  -  -  -
+      .  .  .  I2 .  .  .  .  .
+      -  .  .  .  I2 I1 I1 .  .
+      -  -  .  .  .  .  .  .  -`,
+  },
+  // The rising sun, with crossed rays.
+  {
+    colors: 'rgypc',
+    goals: { red: 35, yellow: 35 },
+    moves: 12,
+    points: [6050, 11_500, 18_500],
+    board: `
+      -  -  -  -  -  -  -  -  -
+      .  .  -  .  .  .  -  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .+ .  .  .  .
+      -  .  .+ .  .  .  .+ .  -
+      .  .  .  .  .  .  .  .  .
+      .  .+ .  .  *  .  .  .+ .
+      .  .  .  .  .  .  .  .  .
+      -  -  -  -  -  -  -  -  -`,
+  },
+];
