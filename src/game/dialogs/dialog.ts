@@ -26,6 +26,8 @@ import {
   NineSlice,
   Node,
   PictureButton,
+  type Point,
+  point,
   type RunningAction,
   type Scene,
   type Size,
@@ -44,13 +46,14 @@ import { backdrop } from '../components/waiting/request_loader';
 import type { SoundKey } from '../data/sounds';
 import type { EpisodeScene } from '../episode_scene/episode_scene';
 import { isInputEnabled } from '../layout/input_switch';
-import { type Place, pointOn } from '../layout/places';
+import { from, type Place, pointOn } from '../layout/places';
 import { type DialogSizeName, positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
 import { Integration } from '../platform/integration';
 import { services } from '../platform/services/services';
 import type { PaymentContext } from '../transport/actions';
 import { DialogManager } from './dialog_manager';
+import { levelInPlay } from './level_in_play';
 import { type BoxSize, type Look, type Looks, type Part, type PartLook, PlacedPart } from './parts';
 
 const sizes = {
@@ -72,18 +75,6 @@ export interface DialogOptions<Settings = unknown> {
   readonly isBonus?: boolean;
 }
 
-/** What a scene may say of the level that is played in it. */
-interface LevelInPlay {
-  readonly id?: PaymentContext['levelId'];
-  readonly revisionId?: PaymentContext['revisionId'];
-}
-interface LevelHolder {
-  readonly levelId?: PaymentContext['levelId'];
-  readonly revisionId?: PaymentContext['revisionId'];
-  readonly level?: LevelInPlay;
-  readonly match3GameLayer?: { readonly level?: LevelInPlay };
-}
-
 /** Dark layer and dialog lie above a scene's layers, unless one of those was put higher. */
 const dialogZ = 1;
 const boxZ = 3;
@@ -98,7 +89,13 @@ const boxInset = 96;
 /** The plate hangs on the upper edge of the box, this much below its middle, and leaves the corners free. */
 const captionDrop: Readonly<Record<CaptionSize, number>> = { 1: 10, 2: 14 };
 const captionMargin = 160;
-const closeButtonOffset = -8;
+const crossOffset = -8;
+
+/** A box may be nearly as wide as the window; the cross stays whole. */
+function cornerOf({ width, height }: Size, cross: Node): Point {
+  const windowEdge = (width + positions.screenSize().width) / 2;
+  return point(Math.min(width + crossOffset, windowEdge - cross.width / 2), height + crossOffset);
+}
 
 const noSettings: Looks<object> = { normal: {}, vertical: {} };
 
@@ -415,47 +412,48 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     for (const part of this.parts) part.layOut(this.background);
   }
 
-  addCaption(text: string, size?: CaptionSize): void {
+  // ---- title plate and cross
+
+  /** On the upper edge of the box, unless another place is given. */
+  addCaption(text: string, size?: CaptionSize, part?: PartOf<Settings>): void {
     this.checkSize('Caption', Caption.sizes, size);
+    const caption = new Caption(text, size, this.dialogOptions.isHard);
+    caption.name = 'caption';
+    caption.z = frameZ;
+    this.caption = caption;
     this.captionSize = size;
-    this.caption = new Caption(text, size, this.dialogOptions.isHard);
-    this.background?.addChild(this.caption, frameZ, 'caption');
     this.updateCaption();
+    this.put(caption, part ?? ((box) => from.top(0, -captionDrop[caption.getSize()])(box)));
   }
 
   /** Without a size of its own the plate takes the one for the current orientation. */
   updateCaption(size = this.captionSize): void {
-    const { caption, bgSize } = this;
+    const { caption } = this;
     if (!caption) {
       log.warn('Trying to call Dialog.updateCaption without initialized caption');
       return;
     }
     this.captionSize = size;
     caption.setSize(size ?? caption.getDefaultSize());
-    caption.setWidth(bgSize.width - captionMargin);
-    caption.setPosition(bgSize.width / 2, bgSize.height - captionDrop[caption.getSize()]);
+    caption.setWidth(this.bgSize.width - captionMargin);
   }
 
-  addCloseButton(size?: CloseButtonSize): void {
+  /** On the upper right corner of the box, unless another place is given. */
+  addCloseButton(size?: CloseButtonSize, part?: PartOf<Settings>): void {
     this.checkSize('CloseButton', CloseButton.sizes, size);
+    const button = new CloseButton(size, this.dialogOptions.isHard);
+    button.name = 'closeButton';
+    button.z = frameZ;
+    button.addTouchEventListener((sender, phase) => this.closeButtonEvent(sender, phase));
+    this.closeButton = button;
     this.closeButtonSize = size;
-    this.closeButton = new CloseButton(size, this.dialogOptions.isHard);
-    this.closeButton.addTouchEventListener((sender, phase) => this.closeButtonEvent(sender, phase));
-    this.background?.addChild(this.closeButton, frameZ, 'closeButton');
-    this.updateCloseButton();
+    this.put(button, part ?? ((box) => cornerOf(box, button)));
   }
 
   updateCloseButton(): void {
-    const { closeButton, closeButtonSize, bgSize } = this;
-    if (!closeButton) {
-      log.warn('Trying to call Dialog.updateCloseButton without initialized closeButton');
-      return;
-    }
-    closeButton.setSize(closeButtonSize ?? closeButton.getDefaultSize());
-    // A box may be nearly as wide as the window; the cross stays whole.
-    const windowEdge = (bgSize.width + positions.screenSize().width) / 2;
-    const x = Math.min(bgSize.width + closeButtonOffset, windowEdge - closeButton.width / 2);
-    closeButton.setPosition(x, bgSize.height + closeButtonOffset);
+    const { closeButton, closeButtonSize } = this;
+    if (closeButton) closeButton.setSize(closeButtonSize ?? closeButton.getDefaultSize());
+    else log.warn('Trying to call Dialog.updateCloseButton without initialized closeButton');
   }
 
   private checkSize(part: string, known: object, size: number | undefined): void {
@@ -483,13 +481,8 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
 
   /** What goes with a purchase made from this dialog. */
   paymentContext(): PaymentContext {
-    const scene = (this.parent ?? {}) as LevelHolder;
-    const level = scene.match3GameLayer?.level;
-    const levelId = scene.levelId ?? scene.level?.id ?? level?.id;
-    const revisionId = scene.revisionId ?? scene.level?.revisionId ?? level?.revisionId;
     return {
-      ...(levelId === undefined ? {} : { levelId }),
-      ...(revisionId === undefined ? {} : { revisionId }),
+      ...levelInPlay(this.parent),
       ...(this.className ? { source: this.decamelcase(this.className) } : {}),
     };
   }

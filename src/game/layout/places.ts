@@ -6,12 +6,13 @@ import { type Node, type Point, point } from '../../engine';
 import type { Pair } from '../data/layout/table';
 import { positions, type Sized } from './positions';
 
-export type Place = Pair | ((holder: Sized) => Point);
+type Accessor = (holder: Sized) => Point;
+export type Place = Pair | Accessor;
 
 /** The shares say where on the holder the offset is counted from. */
 const countedFrom =
   (shareX: number, shareY: number) =>
-  (x: number, y: number): Place =>
+  (x: number, y: number): Accessor =>
   ({ width, height }) =>
     point(width * shareX + x, height * shareY + y);
 
