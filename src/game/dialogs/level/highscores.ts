@@ -2,7 +2,7 @@
  * The strip of friends' best scores on a level. Rows that no friend fills offer an invitation instead. Its dialog
  * fetches the scores and builds a new strip from the same answer at every relayout; without an answer the list is empty.
  */
-import { events, Node, type Point, Pressable, Sprite, type TouchPhase } from '../../../engine';
+import { events, Node, Pressable, Sprite, type TouchPhase } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import { white } from '../../components/buttons/feedback';
 import { ImageButton } from '../../components/buttons/image_button';
@@ -10,6 +10,7 @@ import { Label, type LabelSize } from '../../components/label';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import type { RequestContext } from '../../events/event_values';
 import { GameEvents } from '../../events/game_events';
+import { putOn } from '../../layout/places';
 import { positions, type Settings } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
 import type { LevelId } from '../../models/ids';
@@ -82,13 +83,6 @@ const reportedHosts: Readonly<Record<string, string | undefined>> = {
 /** Names of wide characters become a little smaller, then shorter. */
 const leastNameScale = 0.8;
 
-/** Puts a node at a place of its parent. */
-function put<Placed extends Node>(parent: Node, node: Placed, place: Point): Placed {
-  node.setPosition(place.x, place.y);
-  parent.addChild(node);
-  return node;
-}
-
 export class Highscores extends Sprite {
   readonly settings = settings;
   readonly props: Look = settings.normal.props;
@@ -115,14 +109,14 @@ export class Highscores extends Sprite {
     const host = reportedHosts[context];
     this.googleAnalyticsPath = host && `/level/${levelId}/${host}`;
 
-    if (hasTitle) put(this, new Label(t('match3.highscores')), positions.highscoreTitle(this));
+    if (hasTitle) putOn(this, new Label(t('match3.highscores')), positions.highscoreTitle);
     const rowStep = positions.highscoreFriend(this, 0).y - positions.highscoreFriend(this, 1).y;
     this.recordList.setContentSize(this.width, perPage * rowStep);
     this.recordList.setAnchor(...recordListAnchorPoint);
-    put(this, this.recordList, positions.highscoreFriendList(this));
+    putOn(this, this.recordList, positions.highscoreFriendList);
     this.inviteButton = new Button(t('common.invite')).setSize(buttonSize).setColor(Button.colors.blue);
     this.inviteButton.addTouchEventListener((_button, phase) => this.inviteButtonEvent(phase));
-    put(this, this.inviteButton, positions.highscoreInviteButton(this));
+    putOn(this, this.inviteButton, positions.highscoreInviteButton);
     // A touch on the strip must not count as one beside the dialog's box.
     this.onTouch({ began: (touch) => this.containsScreenPoint(touch), lasting: true });
   }
@@ -151,7 +145,7 @@ export class Highscores extends Sprite {
       ...this.friendsForInvite.map((friend) => this.createFriendInviteRecord(friend)),
     ];
     for (const [index, record] of records.entries()) {
-      put(this.recordList, record, positions.highscoreFriend(this.recordList, shift + index));
+      putOn(this.recordList, record, (list) => positions.highscoreFriend(list, shift + index));
     }
   }
 
@@ -164,9 +158,9 @@ export class Highscores extends Sprite {
     this.shapeRow(row);
     const place = index + 1;
     const isNumbered = place !== 6 || !this.options.needHideNumber6;
-    put(row, new Label(isNumbered ? place : ''), positions.highscoreFriendPlace());
+    putOn(row, new Label(isNumbered ? place : ''), positions.highscoreFriendPlace);
     this.addFriend(row, friend.name, isPlayer ? player.avatar : friend.avatar);
-    put(row, new Label(friend.score, this.props.highScoreCaptionSize), positions.highscoreFriendScore());
+    putOn(row, new Label(friend.score, this.props.highScoreCaptionSize), positions.highscoreFriendScore);
     if (!isPlayer && friend.life_sent !== undefined && !Integration.isPlatform('vk_mobile')) {
       this.addSendButton(row, friend.id, friend.life_sent);
     }
@@ -180,9 +174,9 @@ export class Highscores extends Sprite {
     this.addFriend(row, friend.name, friend.avatar);
     if (this.props.hasTitle) {
       const invitation = new Label(t('common.invite'), this.props.highScoreCaptionSize);
-      put(row, invitation, positions.highscoreFriendScore());
+      putOn(row, invitation, positions.highscoreFriendScore);
     }
-    const envelope = put(row, new Sprite('mail.png'), positions.highscoreFriendSendButton());
+    const envelope = putOn(row, new Sprite('mail.png'), positions.highscoreFriendSendButton);
     envelope.name = 'inviteButton';
     this.marks.set(`invite ${friend.id}`, () => {
       envelope.setFrame('complete.png');
@@ -215,7 +209,7 @@ export class Highscores extends Sprite {
   }
 
   private addFriend(row: Node, name: string, avatar: string | null | undefined): void {
-    put(row, new Sprite('default_ava_friend.png'), positions.highscoreFriendAvatarFrame());
+    putOn(row, new Sprite('default_ava_friend.png'), positions.highscoreFriendAvatarFrame);
     const url = Player.avatarUrl(avatar);
     if (url) {
       new UrlSpriteLoader(url, {
@@ -226,11 +220,11 @@ export class Highscores extends Sprite {
     }
     const label = this.getRecordLabel(name);
     label.setAnchor(...this.props.nameAnchorPoint);
-    put(row, label, positions.highscoreFriendName());
+    putOn(row, label, positions.highscoreFriendName);
   }
 
   private addSendButton(row: Node, friendId: UserId, isSent: boolean): void {
-    const button = put(row, new ImageButton('live.png'), positions.highscoreFriendSendButton());
+    const button = putOn(row, new ImageButton('live.png'), positions.highscoreFriendSendButton);
     button.addTouchEventListener((_button, phase) => this.sendButtonEvent(friendId, phase));
     const mark = () => {
       button.setFrame('live_sent.png');

@@ -1,9 +1,10 @@
 /** The way to the support and to the documents that the game is played under. */
-import { Node, type Point } from '../../../engine';
+import { Node } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { Config } from '../../config/config';
+import { type Place, putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import { hostPage } from '../../platform/host_page';
 import { t } from '../../platform/i18n';
@@ -28,23 +29,20 @@ type Link = 'support_service' | 'privacy_policy' | 'terms_and_conditions';
 export class InfoScreen extends Node {
   constructor() {
     super();
-    this.addButton('support_service', positions.settingsDialogSupportButton(), () =>
+    this.addButton('support_service', positions.settingsDialogSupportButton, () =>
       openUrl(Config.supportUrl),
     );
-    this.addButton('privacy_policy', positions.settingsDialogPolicyButton(), () => openDocument('privacy'));
-    this.addButton('terms_and_conditions', positions.settingsDialogTermsButton(), () =>
-      openDocument('terms'),
-    );
+    this.addButton('privacy_policy', positions.settingsDialogPolicyButton, () => openDocument('privacy'));
+    this.addButton('terms_and_conditions', positions.settingsDialogTermsButton, () => openDocument('terms'));
   }
 
-  private addButton(name: Link, place: Point, open: () => void): void {
+  private addButton(name: Link, place: Place, open: () => void): void {
     const button = new Button(t(`settings_dialog.${name}`))
       .setSize(Button.sizes.big)
       .setFontSize(Label.sizes.medium)
       .setWidth(positions.settingsDialogInfoScreenButtonWidth())
       .setName(name)
       .addClickEventListener(open);
-    button.position = place;
-    this.addChild(button);
+    putOn(this, button, place);
   }
 }

@@ -2,6 +2,7 @@
 import { Node } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { ImageButton } from '../../components/buttons/image_button';
+import { putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import { Pagination } from '../../lib/pagination';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -18,32 +19,33 @@ export class LanguageScreen extends Node {
 
   constructor(private readonly choose: (locale: LocaleCode) => void) {
     super();
-    this.leftArrow.position = positions.settingsDialogLanguageLeftArrow();
-    this.rightArrow.position = positions.settingsDialogLanguageRightArrow();
-    this.languages.position = positions.settingsDialogLanguagePagination();
+    putOn(this, this.leftArrow, positions.settingsDialogLanguageLeftArrow);
+    putOn(this, this.rightArrow, positions.settingsDialogLanguageRightArrow);
+    putOn(this, this.languages, positions.settingsDialogLanguagePagination);
     this.languages.cascadeOpacity = true;
     this.leftArrow.addClickEventListener(() => this.showPage({ back: true }));
     this.rightArrow.addClickEventListener(() => this.showPage({ forward: true }));
-    for (const part of [this.leftArrow, this.rightArrow, this.languages]) this.addChild(part);
     this.showPage();
   }
 
   private showPage(turn: { forward?: boolean; back?: boolean } = {}): void {
     const page = this.pagination.paginate(Player.availableLocales, turn);
     this.languages.removeAllChildren();
-    for (const [index, locale] of page.entries()) this.languages.addChild(this.createButton(locale, index));
+    for (const [index, locale] of page.entries()) {
+      putOn(this.languages, this.createButton(locale), () =>
+        positions.settingsDialogLanguageButton(index, LanguageScreen.languagesPerPage),
+      );
+    }
     this.leftArrow.setEnabled(this.pagination.canBack());
     this.rightArrow.setEnabled(this.pagination.canForward());
   }
 
-  private createButton(locale: LocaleCode, index: number): Button {
+  private createButton(locale: LocaleCode): Button {
     const isCurrent = locale === getCurrentPlayer().locale;
-    const button = new Button(Player.localeNames[locale])
+    return new Button(Player.localeNames[locale])
       .setColor(isCurrent ? Button.colors.green : Button.colors.blue)
       .setWidth(positions.settingsDialogLanguageButtonWidth())
       .setName(locale)
       .addClickEventListener(() => this.choose(locale));
-    button.position = positions.settingsDialogLanguageButton(index, LanguageScreen.languagesPerPage);
-    return button;
   }
 }

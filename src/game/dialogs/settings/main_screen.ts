@@ -4,6 +4,7 @@ import { createBadge } from '../../components/badge';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { Config } from '../../config/config';
+import { from, putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import type { Level } from '../../match3_level/model/level';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -35,8 +36,7 @@ export class MainScreen extends Node {
     if (Integration.isNative || level) buttons.push(this.createExitButton());
     if (Config.debug) buttons.push(this.createDeveloperButton());
     for (const [index, button] of buttons.entries()) {
-      button.position = positions.settingsDialogMainButton(index, buttons.length);
-      this.addChild(button);
+      putOn(this, button, () => positions.settingsDialogMainButton(index, buttons.length));
     }
   }
 
@@ -52,9 +52,7 @@ export class MainScreen extends Node {
     const box = new Sprite('inbox.png');
     const count = Math.min(getCurrentPlayer().inboxCount, mostLetters);
     if (count > 0) {
-      const badge = createBadge('blue_circle.png', count, Label.sizes.small);
-      badge.setPosition(box.width, box.height);
-      box.addChild(badge);
+      putOn(box, createBadge('blue_circle.png', count, Label.sizes.small), from.topRight(0, 0));
     }
     const text = new Label(t('settings_dialog.mail'), Label.sizes.large);
     return this.createButton('mail')
