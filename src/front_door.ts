@@ -5,20 +5,21 @@
 import { events, log, startRenderer } from './engine';
 import { chooseLanguage } from './game/assets/languages';
 import { RequestLoader } from './game/components/waiting/request_loader';
+import { payments } from './game/integration/payments/payments';
 import { launcher } from './game/launcher/launcher';
 import { levelFiles } from './game/levels/files';
 import { provideLevels } from './game/levels/levels';
 import { openShop } from './game/models/shop/shop';
 import { currentLocale, loadTexts, t } from './game/platform/i18n';
 import { type BuildKind, Integration } from './game/platform/integration';
-import { type GameServices, provideServices, standIns } from './game/platform/services/services';
+import { type GameServices, provideServices } from './game/platform/services/services';
 import { removeLoadingElement, showPlainText } from './game/preloader/host_window';
 import { registerScreens } from './game/screens';
 
 /** The services that are the same in both builds. */
 const shared = {
   shop: openShop(),
-  payments: standIns().payments,
+  payments,
   requestLoader: RequestLoader,
 } satisfies Partial<GameServices>;
 

@@ -1,7 +1,10 @@
 /** The web builds: a host page has put the player and its own name on `window` before it loads this file. */
 import { openGame } from './front_door';
 import { pageAnalytics } from './game/integration/analytics/page_analytics';
+import { provideHostCallbacks } from './game/integration/host_callbacks';
 import { standIns } from './game/platform/services/services';
+
+provideHostCallbacks();
 
 const absent = standIns();
 void openGame('web', {

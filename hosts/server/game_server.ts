@@ -1,11 +1,12 @@
 /**
  * The local game server: takes the requests of the web builds, asks for the page's signature, and answers by `routes`.
  * It is a stand-in for development and tests. A request that arrives twice, as after a lost answer, is done once: the
- * answers to the last requests are kept with the player, in the same write as what the requests changed.
+ * answers to the last requests, and to all payments, are kept with the player, in the same write as what they changed.
  */
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { log } from '../../src/engine';
+import { GameEvents } from '../../src/game/events/game_events';
 import { loadAllLevels, provideLevels } from '../../src/game/levels/levels';
 import { openShop } from '../../src/game/models/shop/shop';
 import { readJson, writeJson } from '../../src/game/models/storage/json_record';
@@ -102,12 +103,14 @@ export class GameServer {
 
     // From here on nothing waits: the rules know one player at a time.
     const player = this.players.enter(playerId);
-    const kept = readJson<[id: string, answer: string][]>('answers') ?? [];
+    const isPayment = body.eventName === GameEvents.paymentSuccess;
+    const key = isPayment ? 'payments' : 'answers';
+    const kept = readJson<[id: string, answer: string][]>(key) ?? [];
     const known = kept.find(([id]) => id === requestId);
     if (known) return known[1];
     const text = JSON.stringify(routes[address]?.({ player, query, body }));
     if (typeof requestId === 'string') {
-      writeJson('answers', [...kept, [requestId, text]].slice(-answersKept));
+      writeJson(key, [...kept, [requestId, text]].slice(isPayment ? 0 : -answersKept));
     }
     this.players.save(playerId);
     return text;

@@ -12,6 +12,7 @@ import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
+import { PaymentValidationErrorDialog } from './dialogs/shop/payment_validation_error_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
 import { StartLevelDialog } from './dialogs/start_level/start_level_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
@@ -44,6 +45,7 @@ export const dialogClasses = {
   MovesEndedDialog,
   NotEnoughMoneyDialog,
   OfflineDialog,
+  PaymentValidationErrorDialog,
   PiggyBankDialog,
   QuitGameDialog,
   QuitLevelDialog,

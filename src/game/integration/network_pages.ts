@@ -84,6 +84,9 @@ export interface NetworkPages {
   exeApi?: ExePage;
 }
 
+/** The page's document, which is told by events what became of OK's boxes. Scripts of the page may listen too. */
+export const pageEvents: EventTarget = typeof document === 'undefined' ? new EventTarget() : document;
+
 /** What a network's page calls in the game. */
 export interface NetworkCallbacks {
   API_callback?(method: string, result: string, data?: unknown): void;
@@ -92,3 +95,10 @@ export interface NetworkCallbacks {
 
 /** The objects of the page that the game runs in; those of other networks are missing. */
 export const networkPages = globalThis as NetworkPages;
+
+/** For whoever can't do without: a network's script may have been blocked. */
+export function networkPage<Name extends keyof NetworkPages>(name: Name): NonNullable<NetworkPages[Name]> {
+  const page = networkPages[name];
+  if (!page) throw new Error(`The page has no ${name}`);
+  return page as NonNullable<NetworkPages[Name]>;
+}

@@ -209,7 +209,10 @@ export class GameLauncher {
 
   private async showFirstScene(): Promise<void> {
     const win = this.wishes.levelAttributes ? undefined : await reportKeptWin();
+    // A page begins with what its server knows; a phone can pay out, and tell of it, only in a scene.
+    if (!Integration.isNative) await services.payments.resume();
     await runFirstScene(this.wishes, () => this.openMap(win));
+    if (Integration.isNative) void services.payments.resume();
     // What the first level doesn't show must not hold it up.
     this.loadInBackground();
   }
@@ -292,6 +295,7 @@ export class GameLauncher {
     takeChangesOfOtherPages();
     Transport.loadTime();
     if (services.shop.creditPackages.packages.length === 0) services.payments.refresh();
+    void services.payments.resume();
   }
 
   /** The schedule of events tells the time too; its answer must not hide a reward that waits to be shown. */

@@ -8,6 +8,8 @@
 /** A purchase as the store reports it; the whole record goes to the server that validates it. */
 export interface StorePurchase {
   readonly orderId?: string;
+  /** The product key. */
+  readonly productId?: string;
   /** What `consume` takes. */
   readonly token: string;
   readonly [field: string]: unknown;

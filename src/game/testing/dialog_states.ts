@@ -146,6 +146,7 @@ export const dialogStates: {
       return [];
     },
   },
+  PaymentValidationErrorDialog: { 'payment-refused': () => [] },
   PiggyBankDialog: {
     'piggy-bank': () => {
       getCurrentPlayer().piggyBankMoney = 120;

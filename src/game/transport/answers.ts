@@ -1,6 +1,7 @@
 /** What the game server answers, by the name that the answer carries as its `event_type`. */
 import type { ResponseEventName } from '../events/response_events';
 import type { LevelId } from '../models/ids';
+import type { PlayerState } from '../models/player/player_record';
 import type { GameDataAnswer } from '../models/storage/game_data';
 import type { SaleData } from '../platform/services/shop';
 import type { ActionRequest, GameEventResponse } from './actions';
@@ -65,7 +66,7 @@ export interface ServerAnswers extends Record<ResponseEventName, object> {
   };
   /** `lives`: to add to the player's */
   app_requests_accepted: { inboxCount: number; lives?: number };
-  player_state_loaded: Nothing;
+  player_state_loaded: { state: PlayerState };
   friends_for_app_requests_loaded: { friends?: [id: UserId, name: string][] };
   inbox_count_loaded: { inboxCount: number };
   friend_for_ask_moves_loaded: { friends?: FriendRecord[] };

@@ -129,13 +129,18 @@ export const endpoints = {
   // ---- payments
   /** `payment`: as Facebook has reported it */
   createCreditOrder: (payment: Readonly<Record<string, unknown>>) =>
-    sendPostRequest('/credit_orders.json', payment, { confidential: true }),
+    sendPostRequest('/credit_orders.json', payment, { confidential: true, quiet: true }),
 
   // ---- the configured server
   loadTime: askServer('time_loaded', '/time.json'),
   loadEventsData: askServer('events_data_loaded', '/events.json'),
-  validatePayment: (purchase: StorePurchase, ended?: RequestEnded<'credit_order_validated'>) =>
+  validatePayment: (
+    purchase: StorePurchase,
+    ended?: RequestEnded<'credit_order_validated'>,
+    options: RequestOptions = {},
+  ) =>
     void makeRequest(`${Config.serverUrl}/credit_orders/validate_payment.json`, 'POST', purchase, {
+      ...options,
       ...awaiting('credit_order_validated', ended),
       confidential: true,
     }),

@@ -59,7 +59,7 @@ export type ActionEnd<Name extends ActionName = ActionName> =
 export type ActionEnded<Name extends ActionName = ActionName> = (end: ActionEnd<Name>) => void;
 
 /** How an action is sent where a game server decides it. */
-export type ActionRequestOptions = Pick<RequestOptions, 'quiet' | 'id'>;
+export type ActionRequestOptions = Pick<RequestOptions, 'quiet' | 'background' | 'id'>;
 
 type AnyEnded = (end: ActionEnd<never>) => void;
 

@@ -1,16 +1,12 @@
-/**
- * How a level ended, as the rules of the game are told. The report is sent until it is taken or the player gives it
- * up: a won level is not lost because a connection was.
- */
+/** How a level ended, as the rules of the game are told: a won level is not lost because a connection was. */
 
 import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { FpsProfiler } from '../../platform/fps_profiler';
-import { dialogs } from '../../platform/registry';
 import type { ActionData, ActionRequest } from '../../transport/actions';
-import { ask } from '../../transport/ask';
 import { forgetWin, keepWin } from '../../transport/kept_win';
+import { report } from '../../transport/report';
 import type { Level } from '../model/level';
 
 interface ReportedLevel {
@@ -32,21 +28,6 @@ function matchData({ level, fpsProfiler }: ReportedLevel) {
   return data;
 }
 
-async function report<Name extends 'win_level' | 'lose_level'>(
-  name: Name,
-  data: Parameters<typeof ask<Name>>[1],
-  id: string,
-): Promise<ActionData<Name> | undefined> {
-  for (;;) {
-    const end = await ask(name, data, undefined, { quiet: true, id });
-    if (end.granted) return end.data;
-    if (!(await wantsToTryAgain(end.failure === 'connection_lost'))) return undefined;
-  }
-}
-
-const wantsToTryAgain = (isOffline: boolean): Promise<boolean> =>
-  new Promise((answer) => void dialogs.open('ReportFailedDialog', answer, isOffline));
-
 /** From now on the level is won, also for a player who doesn't wait for the report. */
 export function keepWonLevel(played: ReportedLevel): ActionRequest<'win_level'> {
   const { level, reportId } = played;
@@ -63,14 +44,15 @@ type ReportedWin = ActionData<'win_level'> & { piggyBankWasFull: boolean };
 export async function reportWin(played: ReportedLevel): Promise<ReportedWin | undefined> {
   const win = keepWonLevel(played);
   const piggyBankWasFull = getCurrentPlayer().isPiggyBankFull();
-  const data = await report(GameEvents.winLevel, { ...win, matchData: matchData(played) }, played.reportId);
-  if (!data) return undefined;
+  const end = await report(GameEvents.winLevel, { ...win, matchData: matchData(played) }, played.reportId);
+  if (!end.granted) return undefined;
   forgetWin();
-  return { ...data, piggyBankWasFull };
+  return { ...end.data, piggyBankWasFull };
 }
 
-export function reportLoss(played: ReportedLevel): Promise<ActionData<'lose_level'> | undefined> {
+/** Whether it was taken. */
+export async function reportLoss(played: ReportedLevel): Promise<boolean> {
   const context = { completedGoalsRate: played.level.getCompletedGoalsRate() };
   const loss = { ...playedLevel(played), matchData: matchData(played), context };
-  return report(GameEvents.loseLevel, loss, played.reportId);
+  return (await report(GameEvents.loseLevel, loss, played.reportId)).granted;
 }

@@ -253,6 +253,7 @@ export abstract class PlayerRecord {
   readonly progress: Progress;
   readonly eventProgress: EventProgress;
   private timer: Timer | undefined;
+  private isChanging = false;
 
   /** A record that isn't there, or null, counts as empty. */
   constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
@@ -279,7 +280,18 @@ export abstract class PlayerRecord {
   }
 
   save(): void {
-    savePlayerToLocalStorage(this.state(), this.progress, this.eventProgress);
+    if (!this.isChanging) savePlayerToLocalStorage(this.state(), this.progress, this.eventProgress);
+  }
+
+  /** Saves several changes as one: whenever the game is stopped, the next start finds all of them or none. */
+  changeAtOnce<Result>(change: () => Result): Result {
+    this.isChanging = true;
+    try {
+      return change();
+    } finally {
+      this.isChanging = false;
+      this.save();
+    }
   }
 
   /** Sets the fields that differ, then saves. `undefined` removes a field from the save. */

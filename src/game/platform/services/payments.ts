@@ -1,5 +1,6 @@
 /** The one road by which a credit package is bought with real money, through the box of whoever runs the game. */
 import type { PaymentContext } from '../../transport/actions';
+import type { CreditPackage } from './shop';
 
 export interface PaymentsService {
   /** Listens to the host's answers and counts purchases; on a phone it asks the store for its products. */
@@ -14,7 +15,17 @@ export interface PaymentsService {
    * "product_request_failure" follows. A web page has handed over all there is, so there nothing happens.
    */
   refresh(): void;
+  /** One that was bought in this run, though the shop may no longer list it. */
+  packageOf(packageId: number): CreditPackage | undefined;
+  /** Goes on with purchases that were paid for and whose goods the player doesn't have yet. */
+  resume(): Promise<void>;
 }
 
 /** Takes no money and never answers. */
-export const noPayments = (): PaymentsService => ({ init() {}, purchase() {}, refresh() {} });
+export const noPayments = (): PaymentsService => ({
+  init() {},
+  purchase() {},
+  refresh() {},
+  packageOf: () => undefined,
+  resume: () => Promise.resolve(),
+});

@@ -15,17 +15,22 @@ const typesWithGift = ['money', 'newbie_pack', 'ads_off'];
 
 export const paymentOutcomes = {
   payment_success(player, payment) {
-    const bought = services.shop.creditPackages.packages.find(({ id }) => id === payment.package);
+    const id = Number(payment.package);
+    const { packages } = services.shop.creditPackages;
+    const bought = packages.find((product) => product.id === id) ?? services.payments.packageOf(id);
     if (!bought) {
       log.error(`Payment for an unknown credit package: ${payment.package}`);
       return;
     }
-    player.applyReward(bought.reward(), `purchase_${bought.key}`);
-    player.updateAttributes({ lastPaymentAt: recordClock.now() });
-    services.androidAnalytics.logPurchase(bought, payment);
+    const applied = player.changeAtOnce(() => {
+      player.applyReward(bought.reward(), `purchase_${bought.key}`);
+      player.updateAttributes({ lastPaymentAt: recordClock.now() });
+      services.androidAnalytics.logPurchase(bought, payment);
+      if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
+      return { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
+    });
     announce(bought);
-    if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
-    return { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
+    return applied;
   },
 
   advertising_success(player, { advertisingTarget }) {
@@ -41,12 +46,17 @@ export const paymentOutcomes = {
   },
 } satisfies Outcomes;
 
+/** A screen that fails here must not make a payment look refused: it would be handed in again. */
 function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackage): void {
-  if (amount) events.raise(GameEvents.moneyUpdated);
-  for (const name of Object.keys(boosters ?? {})) events.raise(GameEvents.ingameBoosterPurchased, name);
-  for (const name of Object.keys(startup_boosters ?? {}))
-    events.raise(GameEvents.startupBoosterPurchased, name);
-  if (type === 'lives' || lives) events.raise(GameEvents.livesUpdated);
+  try {
+    if (amount) events.raise(GameEvents.moneyUpdated);
+    for (const name of Object.keys(boosters ?? {})) events.raise(GameEvents.ingameBoosterPurchased, name);
+    for (const name of Object.keys(startup_boosters ?? {}))
+      events.raise(GameEvents.startupBoosterPurchased, name);
+    if (type === 'lives' || lives) events.raise(GameEvents.livesUpdated);
+  } catch (error) {
+    log.error('A screen failed at the news of a payment', error);
+  }
 }
 
 type PaymentFields = AppliedFields<'payment_success'>;

@@ -1,0 +1,104 @@
+/**
+ * Everything that is bought with real money goes this way, on every platform: the purchase is announced, the platform's
+ * own payment box opens, and its answer becomes one of the events that the selling screens wait for. The goods are in the
+ * player's hands before "payment_success" is raised.
+ */
+import { events, log, view } from '../../../engine';
+import { Config } from '../../config/config';
+import { GameEvents } from '../../events/game_events';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { Integration, platforms } from '../../platform/integration';
+import { native, scriptObjects } from '../../platform/native_bridge';
+import type { PaymentsService } from '../../platform/services/payments';
+import { services } from '../../platform/services/services';
+import type { ActionData } from '../../transport/actions';
+import { initiateEvent } from '../../transport/game_events';
+import { productCallbacks, requestProducts } from './products';
+import { logPayment, Purchase, packageOf, tellCancelled } from './purchase';
+import { exe } from './roads/exe';
+import { facebook } from './roads/facebook';
+import { ok } from './roads/ok';
+import { okMobile } from './roads/ok_mobile';
+import { resumeInPage } from './roads/page';
+import type { Road } from './roads/road';
+import { resumeOnPhone, store, storeCallbacks } from './roads/store';
+import { vk, vkMobile } from './roads/vk';
+
+const roads = new Map<string | undefined, Road>([
+  [platforms.native, store],
+  [platforms.vk, vk],
+  [platforms.vkMobile, vkMobile],
+  [platforms.ok, ok],
+  [platforms.okMobile, okMobile],
+  [platforms.facebook, facebook],
+  [platforms.exe, exe],
+]);
+
+const ownRoad = (): Road | undefined => roads.get(Integration.platform);
+
+/** The store of these takes no payments by others. */
+const isIOS = (): boolean =>
+  typeof navigator !== 'undefined' && /^(iPad|iPhone|iPod)( Simulator)?$/.test(navigator.platform);
+
+function openBox(purchase: Purchase): void {
+  if (view.isFullScreen) void view.exitFullScreen();
+  const road = ownRoad();
+  if (!road) {
+    log.info('payment dialog');
+    purchase.cancel();
+    return;
+  }
+  try {
+    road.open(purchase);
+  } catch (error) {
+    log.error('The payment box can not be opened', error);
+    purchase.fail();
+  }
+}
+
+/** Hears of a success before any screen does, so that those find the sale's purchases counted. */
+function onSuccess({ package: id, firstPurchaseGiftGained }: ActionData<'payment_success'>): void {
+  const product = packageOf(Number(id));
+  if (product) logPayment(product, 'Complete');
+  if (product?.sale && services.shop.sales.current()) getCurrentPlayer().incrementSalePurchases();
+  if (firstPurchaseGiftGained) events.raise(GameEvents.firstPaymentMoneySuccess);
+}
+
+export const payments: PaymentsService = {
+  init() {
+    events.offAll(payments);
+    events.on(GameEvents.paymentSuccess, onSuccess, payments);
+    if (Integration.isNative) {
+      scriptObjects.Payments = { ...storeCallbacks, ...productCallbacks };
+      if (Config.debug) native.InAppPurchases.enableDebug();
+    }
+    payments.refresh();
+    ownRoad()?.listen?.();
+  },
+
+  purchase(packageId, context = {}) {
+    const payment = { package: packageId, ...context };
+    initiateEvent(GameEvents.initiatePayment, payment, undefined, { background: true });
+    const product = services.shop.creditPackages.findById(packageId);
+    if (!product) {
+      tellCancelled();
+      return;
+    }
+    const purchase = new Purchase(product, payment);
+    logPayment(product, 'Initiate');
+    if (Integration.isPlatform(platforms.vkMobile) && isIOS()) purchase.fail();
+    else openBox(purchase);
+  },
+
+  refresh() {
+    if (Integration.isNative) requestProducts();
+  },
+
+  packageOf,
+
+  async resume() {
+    ownRoad()?.recall?.();
+    if (Integration.isNative) resumeOnPhone();
+    else await resumeInPage();
+  },
+};

@@ -1,0 +1,87 @@
+/**
+ * One purchase, from the tap on a price to the host's answer. Each is an object of its own and takes one answer, so a late
+ * answer never pays out another purchase and a second one counts for nothing.
+ */
+import { dispatch, events, log, timers } from '../../../engine';
+import { GameEvents } from '../../events/game_events';
+import { creditPackage } from '../../models/shop/credit_package';
+import { dialogs } from '../../platform/registry';
+import { services } from '../../platform/services/services';
+import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
+import type { PaymentData } from '../../transport/actions';
+import { newRequestId } from '../../transport/request_client';
+
+/** ms */
+const listenAgain = 50;
+
+/** While a game server decides an action, the engine delivers nothing: screens that wait would miss the outcome. */
+function tellScreens(tell: () => void): void {
+  if (dispatch.enabled) tell();
+  else timers.after(listenAgain, () => tellScreens(tell));
+}
+
+export function logPayment(
+  { key, real_money_price }: CreditPackageData,
+  step: string,
+  value: unknown = real_money_price,
+): void {
+  services.analytics.logEvent('Payments', step, key, value);
+}
+
+const bought = new Map<number, CreditPackage>();
+
+/** The goods of a purchase that is under way or was made in this run, whatever the shop lists by now. */
+export const packageOf = (packageId: number): CreditPackage | undefined => bought.get(packageId);
+
+export function rememberPackage(product: CreditPackageData): void {
+  bought.set(product.id, creditPackage(product));
+}
+
+export function tellCancelled(): void {
+  tellScreens(() => events.raise(GameEvents.paymentCancelled));
+}
+
+/** Something was paid, as the store or the network says, but the game server doesn't recognise it. */
+export function refusePayment(product: CreditPackageData): void {
+  logPayment(product, 'ValidationFailed');
+  tellScreens(() => {
+    events.raise(GameEvents.paymentValidationFailed);
+    dialogs.open('PaymentValidationErrorDialog');
+  });
+}
+
+export class Purchase {
+  /** Of the report to the game server, however often it is sent. */
+  readonly id = newRequestId();
+  private isAnswered = false;
+
+  constructor(
+    readonly product: CreditPackage,
+    readonly payment: PaymentData,
+  ) {
+    rememberPackage(product);
+  }
+
+  /** True for the first answer. */
+  takeAnswer(): boolean {
+    if (this.isAnswered) log.warn(`One more answer to the purchase of ${this.product.key}`);
+    const isFirst = !this.isAnswered;
+    this.isAnswered = true;
+    return isFirst;
+  }
+
+  cancel(): void {
+    if (!this.takeAnswer()) return;
+    logPayment(this.product, 'Cancelled');
+    tellCancelled();
+  }
+
+  /** `message`: what a phone's store says */
+  fail(message?: string): void {
+    if (!this.takeAnswer()) return;
+    logPayment(this.product, 'Failed', message);
+    tellScreens(() =>
+      events.raise(GameEvents.paymentFailed, message === undefined ? undefined : { message }),
+    );
+  }
+}

@@ -1,0 +1,59 @@
+/**
+ * The payment frame of OK's mobile site. It answers by a message to the window or, when the player has paid in another
+ * window, by a note in the storage that both share. Both may come, and messages of others besides.
+ */
+import { storage, watchStorage } from '../../../../engine';
+import { readJson, writeJson } from '../../../models/storage/json_record';
+import { networkPage } from '../../network_pages';
+import type { Purchase } from '../purchase';
+import { type PaidPurchase, unfinished } from '../unfinished';
+import { productName } from './ok';
+import { PageBoxes, recordOf } from './page';
+import type { Road } from './road';
+
+const noteKey = 'ok_mobile_payment_status';
+/** The purchase whose frame was opened last, for a page that was closed while the player paid elsewhere. */
+const openedKey = 'okMobilePayment';
+const frame = 'okMobilePaymentFrame';
+
+const byMessage = new PageBoxes();
+const byNote = new PageBoxes();
+
+function onMessage({ data }: MessageEvent<unknown>): void {
+  if (typeof data !== 'string' || !data.startsWith('payment=') || byMessage.isEmpty) return;
+  networkPage('OKSDK').Payment.closePaymentFrame(frame);
+  if (data === 'payment=ok') byMessage.paid();
+  else if (data === 'payment=cancel') byMessage.cancelled();
+  else byMessage.failed();
+}
+
+/** The note stays for the window that waits for it. */
+function onNote(): void {
+  const note = storage.get(noteKey);
+  if (note === undefined || byNote.isEmpty) return;
+  storage.remove(noteKey);
+  if (note === 'ok_payment_ok') byNote.paid();
+  else if (note === 'ok_payment_cancel') byNote.cancelled();
+}
+
+export const okMobile: Road = {
+  listen() {
+    window.addEventListener('message', onMessage);
+    watchStorage(onNote);
+  },
+  recall() {
+    const opened = readJson<PaidPurchase>(openedKey);
+    if (opened && storage.get(noteKey) === 'ok_payment_ok') unfinished.keep(opened);
+    storage.remove(noteKey);
+  },
+  open(purchase: Purchase) {
+    const { id, price } = purchase.product;
+    const { Payment } = networkPage('OKSDK');
+    // What an earlier payment has left would answer this one.
+    storage.remove(noteKey);
+    writeJson(openedKey, recordOf(purchase));
+    byMessage.add(purchase);
+    byNote.add(purchase);
+    Payment.show(productName(purchase.product), price, id);
+  },
+};

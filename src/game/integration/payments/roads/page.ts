@@ -1,0 +1,84 @@
+/**
+ * What follows when a social network says that a purchase was paid: the game server is told until it has taken it, and
+ * its answer gives the player the goods. A page that goes before that leaves the purchase to the next one.
+ */
+import { log } from '../../../../engine';
+import { GameEvents } from '../../../events/game_events';
+import { getCurrentPlayer } from '../../../models/player/current_player';
+import type { PaymentData } from '../../../transport/actions';
+import { endpoints } from '../../../transport/endpoints';
+import { type ActionEnd, initiateEvent } from '../../../transport/game_events';
+import { report } from '../../../transport/report';
+import type { RequestFailure } from '../../../transport/request_client';
+import { type Purchase, refusePayment, rememberPackage } from '../purchase';
+import { type PaidPurchase, unfinished } from '../unfinished';
+import { OpenBoxes } from './road';
+
+/** What can become of a report that the server hasn't decided. */
+const undecided: readonly string[] = [
+  'connection_lost',
+  'request_failed',
+  'answer_unreadable',
+  'server_error',
+  'server_maintenance',
+] satisfies RequestFailure[];
+
+function settle({ id, product }: PaidPurchase, end: ActionEnd<'payment_success'>): void {
+  if (!end.granted && undecided.includes(end.failure)) return;
+  unfinished.forget(id);
+  if (end.granted) return;
+  log.error(`The payment for ${product.key} was refused`, end.failure);
+  refusePayment(product);
+}
+
+/** `order`: what the network calls it */
+export const recordOf = (
+  { id, product, payment }: Purchase,
+  order: Partial<PaymentData> = {},
+): PaidPurchase => ({ id, playerId: getCurrentPlayer().id, product, payment: { ...payment, ...order } });
+
+export async function handIn(purchase: Purchase, order?: Partial<PaymentData>): Promise<void> {
+  if (!purchase.takeAnswer()) return;
+  const paid = recordOf(purchase, order);
+  unfinished.keep(paid);
+  settle(paid, await report(GameEvents.paymentSuccess, paid.payment, paid.id));
+}
+
+/**
+ * For networks whose answers don't say which purchase they mean: each belongs to the box opened last, among those that
+ * still wait for one.
+ */
+export class PageBoxes extends OpenBoxes {
+  readonly paid = (): void => {
+    const purchase = this.takeLast();
+    if (purchase) void handIn(purchase);
+  };
+  readonly cancelled = (): void => this.takeLast()?.cancel();
+  readonly failed = (): void => this.takeLast()?.fail();
+}
+
+/**
+ * Before the first scene. The server may have taken a purchase before it made this page, or only now: what the player has
+ * is then asked of it, so nothing is counted twice.
+ */
+export async function resumeInPage(): Promise<void> {
+  const left = unfinished.list();
+  for (const paid of left) {
+    rememberPackage(paid.product);
+    const request = { quiet: true, id: paid.id };
+    settle(
+      paid,
+      await new Promise((ended) => initiateEvent(GameEvents.paymentSuccess, paid.payment, ended, request)),
+    );
+  }
+  if (left.length > 0) await takeStateFromServer();
+}
+
+function takeStateFromServer(): Promise<void> {
+  return new Promise((resolve) =>
+    endpoints.loadPlayerState((end) => {
+      if ('answer' in end) getCurrentPlayer().updateAttributes(end.answer.state);
+      resolve();
+    }),
+  );
+}

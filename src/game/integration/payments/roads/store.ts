@@ -1,0 +1,128 @@
+/**
+ * The phone's store. From its word that somebody has paid until the player has the goods, a purchase takes these steps:
+ *
+ *     kept on the phone -> checked by the server -> used up in the store -> goods handed over -> forgotten
+ *
+ * What stops on the way, for want of a connection or because the game was closed, goes on at the next start or when the
+ * game is in front again. Every step can be repeated, and the goods are handed over only while the purchase is kept.
+ */
+import { log } from '../../../../engine';
+import { creditPackagesData } from '../../../data/credit_packages';
+import { GameEvents } from '../../../events/game_events';
+import { findCurrentPlayer, getCurrentPlayer } from '../../../models/player/current_player';
+import { native, type ScriptObjects, type StorePurchase } from '../../../platform/native_bridge';
+import { services } from '../../../platform/services/services';
+import type { CreditPackageData } from '../../../platform/services/shop';
+import { endpoints } from '../../../transport/endpoints';
+import { initiateEvent } from '../../../transport/game_events';
+import { logPayment, refusePayment, rememberPackage } from '../purchase';
+import { type PaidPurchase, unfinished } from '../unfinished';
+import { OpenBoxes, type Road } from './road';
+
+const boxes = new OpenBoxes();
+
+const storeKey = ({ real_key, key }: CreditPackageData): string => real_key || key;
+
+export const store: Road = {
+  open(purchase) {
+    boxes.add(purchase);
+    native.InAppPurchases.purchase(storeKey(purchase.product));
+  },
+};
+
+/** A store also reports purchases again that were made before and never used up. */
+function onPaid(receipt: StorePurchase): void {
+  const { token, productId, orderId } = receipt;
+  if (unfinished.isFinished(token)) {
+    native.InAppPurchases.consume(token);
+    return;
+  }
+  const known = unfinished.find(token);
+  if (known) {
+    proceed(known);
+    return;
+  }
+  const purchase = boxes.takeLast(({ product }) => !productId || storeKey(product) === productId);
+  purchase?.takeAnswer();
+  const products = [...services.shop.creditPackages.packages, ...creditPackagesData];
+  const product = purchase?.product ?? products.find((one) => storeKey(one) === productId);
+  if (!product) {
+    log.error('The store has sold something that the game has not', productId);
+    return;
+  }
+  const payment = { ...(purchase?.payment ?? { package: product.id }), ...(orderId ? { orderId } : {}) };
+  const paid = { id: token, playerId: findCurrentPlayer()?.id, product, payment, receipt };
+  unfinished.keep(paid);
+  proceed(paid);
+}
+
+/** `isAwaited`: the player is told when the server can't be reached */
+function proceed(paid: PaidPurchase, isAwaited = true): void {
+  // The store may be faster than the start of the game.
+  if (!findCurrentPlayer()) return;
+  rememberPackage(paid.product);
+  if (paid.isValid) native.InAppPurchases.consume(paid.id);
+  else check(paid, isAwaited);
+}
+
+function check({ id, receipt }: PaidPurchase, isAwaited: boolean): void {
+  if (!receipt) return;
+  const checked = (isValid: boolean, orderId?: string) => {
+    const paid = unfinished.find(id);
+    // It may have been asked twice.
+    if (!paid || paid.isValid) return;
+    if (isValid) {
+      const payment = { ...paid.payment, ...(orderId ? { orderId } : {}) };
+      unfinished.keep({ ...paid, payment, isValid });
+      native.InAppPurchases.consume(id);
+    } else {
+      unfinished.forget(id);
+      refusePayment(paid.product);
+    }
+  };
+  endpoints.validatePayment(
+    receipt,
+    (end) => {
+      if ('answer' in end) checked(end.answer.result, end.answer.orderId);
+    },
+    { background: !isAwaited },
+  );
+}
+
+const lastPaymentAt = (): number => getCurrentPlayer().lastPaymentAt ?? 0;
+
+/**
+ * The store doesn't say which purchase it has used up, or why it can't: all that are kept as valid are due, so the oldest
+ * comes first.
+ */
+function handOver(): CreditPackageData | undefined {
+  unfinished.list().forEach(settleInterrupted);
+  const due = unfinished.list().find(({ isValid }) => isValid);
+  if (!due) return undefined;
+  unfinished.keep({ ...due, lastPaymentAt: lastPaymentAt() });
+  initiateEvent(GameEvents.paymentSuccess, due.payment);
+  unfinished.finish(due.id);
+  return due.product;
+}
+
+/** A phone may die in the middle of `handOver`. Had the player got the goods, the time of the last payment is another. */
+function settleInterrupted({ lastPaymentAt: before, ...paid }: PaidPurchase): void {
+  if (before === undefined) return;
+  if (before === lastPaymentAt()) unfinished.keep(paid);
+  else unfinished.finish(paid.id);
+}
+
+export function resumeOnPhone(): void {
+  for (const paid of unfinished.list()) proceed(paid, false);
+}
+
+export const storeCallbacks = {
+  purchaseJavaSuccessCallback: onPaid,
+  purchaseJavaCancelledCallback: () => boxes.takeLast()?.cancel(),
+  purchaseJavaFailedCallback: ({ error }) => boxes.takeLast()?.fail(error),
+  consumeJavaSuccessCallback: () => void handOver(),
+  consumeJavaFailedCallback(error) {
+    const product = handOver();
+    if (product) logPayment(product, 'ConsumeFailed', error);
+  },
+} satisfies Partial<ScriptObjects['Payments']>;

@@ -1,0 +1,35 @@
+/** VK's order box: on its desktop page the answers come through callbacks, on the mobile one each box has a promise. */
+import { networkPage } from '../../network_pages';
+import { handIn, PageBoxes } from './page';
+import type { Road } from './road';
+
+const boxes = new PageBoxes();
+
+export const vk: Road = {
+  listen() {
+    const page = networkPage('VK');
+    page.addCallback('onOrderSuccess', boxes.paid);
+    page.addCallback('onOrderCancel', boxes.cancelled);
+    page.addCallback('onOrderFail', boxes.failed);
+  },
+  open(purchase) {
+    const page = networkPage('VK');
+    boxes.add(purchase);
+    page.callMethod('showOrderBox', { type: 'item', item: String(purchase.product.id) });
+  },
+};
+
+const isPaid = ({ success, status }: Record<string, unknown>): boolean =>
+  Boolean(success) || status === 'charged' || status === 'success';
+
+export const vkMobile: Road = {
+  open(purchase) {
+    const box = { type: 'item', item: purchase.product.id };
+    networkPage('vkBridge')
+      .send('VKWebAppShowOrderBox', box)
+      .then(
+        (answer) => (isPaid(answer) ? void handIn(purchase) : purchase.fail()),
+        () => purchase.fail(),
+      );
+  },
+};
