@@ -4,10 +4,18 @@
  */
 import { BuyBoosterDialog } from './dialogs/boosters/buy_booster_dialog';
 import { GetAdvertisingIngameBoosterDialog } from './dialogs/boosters/get_advertising_ingame_booster_dialog';
+import { CollectionDialog } from './dialogs/collection/collection_dialog';
+import { GetCollectionRewardDialog } from './dialogs/collection/get_collection_reward_dialog';
+import { LevelFactDialog } from './dialogs/collection/level_fact_dialog';
+import { LevelSouvenirDialog } from './dialogs/collection/level_souvenir_dialog';
+import { EpisodeFinishedDialog } from './dialogs/episode/episode_finished_dialog';
+import { StarsRewardDialog } from './dialogs/episode/stars_reward_dialog';
+import { TakePhotoDialog } from './dialogs/episode/take_photo_dialog';
 import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
 import { QuitLevelDialog } from './dialogs/level/quit_level_dialog';
+import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
@@ -27,7 +35,7 @@ import { LevelsLayer } from './episode_scene/levels_layer/levels_layer';
 import type { MapEntryOptions } from './episode_scene/map_entry_options';
 import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
-import type { EpisodeId, LevelId } from './models/ids';
+import type { EpisodeId } from './models/ids';
 import type { RewardBundle } from './models/player/reward';
 import { type DialogName, dialogs, layers, scenes } from './platform/registry';
 import type { RequestKey } from './platform/services/requests';
@@ -35,10 +43,16 @@ import type { OvertakeData } from './transport/answers';
 
 export const dialogClasses = {
   BuyBoosterDialog,
+  CollectionDialog,
+  EpisodeFinishedDialog,
   ErrorDialog,
   GetAdvertisingIngameBoosterDialog,
+  GetCollectionRewardDialog,
+  GetStarsRewardDialog,
   InternetRequiredDialog,
+  LevelFactDialog,
   LevelFailedDialog,
+  LevelSouvenirDialog,
   LevelSuccessDialog,
   MaintenanceDialog,
   MoreLivesDialog,
@@ -53,7 +67,9 @@ export const dialogClasses = {
   ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
+  StarsRewardDialog,
   StartLevelDialog,
+  TakePhotoDialog,
 };
 
 /**
@@ -63,17 +79,13 @@ export const dialogClasses = {
 export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
   BlackFridaySaleDialog: [isAuto?: boolean];
-  CollectionDialog: [];
   DailyRewardDialog: [];
-  EpisodeFinishedDialog: [episode: EpisodeId];
   EpisodesFinishedDialog: [];
   EventEpisodeFinishedDialog: [];
   EventNotificationDialog: [];
   FriendsBonusDialog: [isAuto?: boolean];
   GachaDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
-  LevelFactDialog: [levelId: LevelId];
-  LevelSouvenirDialog: [levelId: LevelId];
   NewbieOfferDialog: [];
   NewYearSaleDialog: [isAuto?: boolean];
   NoAdsDialog: [];
@@ -87,7 +99,6 @@ export interface ComingDialogs {
   RewardForReturnDialog: [reward: RewardBundle];
   /** `caller`: who has opened it, for the reports. */
   ShopDialog: [caller: string, paid?: () => void];
-  StarsRewardDialog: [episode: EpisodeId];
   TheaterEventDialog: [];
   VkFridaySaleDialog: [isAuto?: boolean];
 }

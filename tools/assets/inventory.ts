@@ -50,6 +50,8 @@ export interface PictureEntry {
   key: string;
   /** Paths with their braces filled in. */
   paths: readonly string[];
+  width: number;
+  height: number;
 }
 
 const events = ['halloween', 'new_year', 'valentines_day', 'march_eight'];
@@ -75,6 +77,8 @@ const filled = (paths: readonly string[], notes: string): string[] =>
 export const pictureEntries: readonly PictureEntry[] = table('pictures').map((row) => ({
   key: row.key ?? '',
   paths: filled([row.path ?? ''], row.notes ?? ''),
+  width: Number(row.width),
+  height: Number(row.height),
 }));
 
 /** The picture file of a sheet; text sheets have one for each language. */

@@ -136,7 +136,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   private wantedPlace: Place = () => positions.dialogPosition();
   private caption: Caption | undefined;
   private captionSize: CaptionSize | undefined;
-  private closeButton: CloseButton | undefined;
+  protected closeButton: CloseButton | undefined;
   private closeButtonSize: CloseButtonSize | undefined;
   private entrance: RunningAction | undefined;
   private isHoldingInput = false;
@@ -208,17 +208,22 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     if (!Integration.isNative) return;
     this.onKey({
       released: (key) => {
-        if (key === BACK_KEY && isInputEnabled()) this.closeDialog(() => this.onClose());
+        if (key === BACK_KEY && isInputEnabled()) this.dismiss();
       },
     });
   }
 
   onClickOutsideEvent(): void {
-    this.closeDialog(() => this.onClose());
+    this.dismiss();
   }
 
   closeButtonEvent(_sender: CloseButton, phase: TouchPhase): void {
-    if (phase === 'ended') this.closeDialog(() => this.onClose());
+    if (phase === 'ended') this.dismiss();
+  }
+
+  /** What cross, back key and a tap beside the box do. */
+  protected dismiss(): void {
+    this.closeDialog(() => this.onClose());
   }
 
   /** Only the first call counts. The callback comes when the dialog has left the scene. */
@@ -246,8 +251,12 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.giveInputBack();
     this.pauseInput();
     if (this.entrance) this.stopAction(this.entrance);
-    audioManager.playSound(AudioManager.sounds.dialogClosed);
+    this.playClosingSound();
     return true;
+  }
+
+  protected playClosingSound(): void {
+    audioManager.playSound(AudioManager.sounds.dialogClosed);
   }
 
   /** After the player has closed the dialog without choosing anything in it. */

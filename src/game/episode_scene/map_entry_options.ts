@@ -34,8 +34,8 @@ export interface MapEntryOptions {
   episodeFinished?: EpisodeId;
   episodesFinished?: boolean;
   /** The level that brought it. */
-  souvenir?: LevelId;
-  fact?: LevelId;
+  souvenir?: string;
+  fact?: string;
   friendsBonus?: boolean;
   /** The avatar walks to the next level, whose start dialog opens. */
   levelFirstSuccess?: boolean;

@@ -87,6 +87,21 @@ function startOf(id: LevelId, { isHard = false, isWaiting = false } = {}): [Leve
   return [id];
 }
 
+/** With these levels won; the album has what they gave. */
+function collect(...levels: readonly string[]): void {
+  for (const level of levels) getCurrentPlayer().setStars(level, 3);
+}
+
+/** As many stars in Paris as 15 levels can have. */
+function winStars(stars: number, ...taken: readonly number[]): [episode: number] {
+  const player = getCurrentPlayer();
+  for (let level = 1; level <= 20; level++) {
+    player.setStars(level, Math.min(3, Math.max(0, stars - 3 * (level - 1))));
+  }
+  for (const index of taken) player.applyStarsReward(1, index, {});
+  return [1];
+}
+
 // ---- the list
 
 export const dialogStates: {
@@ -96,9 +111,39 @@ export const dialogStates: {
     'buy-startup-booster': () => [{ name: 'arrows', levelId: 12 }],
     'buy-booster': () => [{ name: 'crossed_arrows', levelId: 12, type: 'ingame' }],
   },
+  CollectionDialog: {
+    album: () => {
+      collect('1_1', '1_2', '1_3', '1_5', '1_6');
+      getCurrentPlayer().applyCollectionReward(1, 3, {});
+      return [];
+    },
+    'album-reward': () => {
+      collect('1_1', '1_2', '1_3');
+      return [];
+    },
+    'album-complete': () => {
+      collect('1_1', '1_2', '1_3', '1_4', '1_5', '1_6');
+      getCurrentPlayer().level = 21;
+      getCurrentPlayer().applyCollectionReward(1, 7, {});
+      winStars(60, 0, 1, 2);
+      return [];
+    },
+  },
+  EpisodeFinishedDialog: { 'episode-finished': () => [1] },
   ErrorDialog: { error: () => [] },
   GetAdvertisingIngameBoosterDialog: { 'advertising-hammer': () => [nothing] },
+  GetCollectionRewardDialog: {
+    'collection-reward': () => [{ ingameBooster: ['balloon', 3], money: 50 }, nothing],
+  },
+  GetStarsRewardDialog: {
+    'stars-gift': () => [{ money: 25, startupBooster: 'arrows' }, nothing],
+    'stars-gift-film': () => {
+      withVideoAds();
+      return [{ money: 60, ingameBooster: 'hammer', startupBooster: 'arrows' }, nothing];
+    },
+  },
   InternetRequiredDialog: { 'internet-required': () => [3] },
+  LevelFactDialog: { fact: () => ['1_2'] },
   LevelFailedDialog: {
     'level-failed': () => [levelInPlay()],
     'level-failed-unlimited': () => {
@@ -106,6 +151,7 @@ export const dialogStates: {
       return [levelInPlay()];
     },
   },
+  LevelSouvenirDialog: { souvenir: () => ['1_3'] },
   LevelSuccessDialog: {
     'level-won': () => [wonLevel(), { firstSuccess: true, additionalStars: 3 }],
     'level-won-record': () => [wonLevel(), { lastHighscore: 100 }],
@@ -178,6 +224,12 @@ export const dialogStates: {
     'settings-info': { open: () => [], press: 'info' },
     'settings-languages': { open: () => [], press: 'language' },
   },
+  StarsRewardDialog: {
+    stars: () => winStars(45, 0),
+    'stars-to-come': () => winStars(45, 0, 1),
+    'stars-all': () => winStars(60, 0, 1, 2),
+  },
+  TakePhotoDialog: { 'take-photo': () => [1] },
   StartLevelDialog: {
     'start-level': () => startOf(17),
     'start-level-film': () => {

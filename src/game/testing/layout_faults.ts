@@ -3,19 +3,16 @@
  * Pictures aren't needed, only their sizes, which the tables of the art have.
  */
 
-import { table } from '../../../tools/assets/inventory';
-import { frames, NineSlice, type Node, PictureButton, type Rect, Sprite, view } from '../../engine';
+import { frameEntries, pictureEntries } from '../../../tools/assets/inventory';
+import { frames, NineSlice, type Node, PictureButton, type Rect, Sprite, textures, view } from '../../engine';
 import { CloseButton } from '../components/buttons/close_button';
 import { Label } from '../components/label';
 
-/** Gives every picture its size. */
+/** Gives every picture its size, as if all were loaded. */
 export function definePictures(): void {
-  for (const [name, key] of [
-    ['frames', 'frame'],
-    ['pictures', 'path'],
-  ] as const) {
-    const sizes = table(name).map((row) => [row[key], [Number(row.width), Number(row.height)]] as const);
-    frames.define(Object.fromEntries(sizes));
+  frames.define(Object.fromEntries(frameEntries.map(({ name, width, height }) => [name, [width, height]])));
+  for (const { paths, width, height } of pictureEntries) {
+    for (const path of paths) textures.add(path, { width, height });
   }
 }
 

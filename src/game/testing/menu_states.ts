@@ -18,7 +18,6 @@ const hour = 3_600_000;
 export function standInForComingDialogs(): void {
   const coming: readonly (keyof ComingDialogs)[] = [
     'BlackFridaySaleDialog',
-    'CollectionDialog',
     'EventNotificationDialog',
     'FriendsBonusDialog',
     'GachaDialog',
@@ -29,7 +28,6 @@ export function standInForComingDialogs(): void {
     'RegattaEventDialog',
     'RewardForAdsDialog',
     'ShopDialog',
-    'StarsRewardDialog',
     'TheaterEventDialog',
   ];
   for (const name of coming) dialogs.register(name, class {});

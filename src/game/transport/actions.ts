@@ -148,7 +148,7 @@ export interface GameActions {
   collect_stars_reward: {
     /** `starsIndex`: 0 to 2 */
     request: { episode: EpisodeId; starsIndex: number };
-    answer: { reward: RewardBundle; collectionAvailableRewards?: unknown };
+    answer: { reward?: RewardBundle; collectionAvailableRewards?: unknown };
     applied: Nothing;
   };
   get_collection_reward: {

@@ -7,6 +7,7 @@ import { director, type Node } from '../../engine';
 import { services } from '../platform/services/services';
 import type { ActionName, ActionRequest } from './actions';
 import { type ActionEnd, type ActionRequestOptions, initiateEvent } from './game_events';
+import { requestFailures } from './request_client';
 
 /** Until the function is called that it gives back, the waiting overlay lies over the screen and the asker's input sleeps. */
 export function holdScreen(asker: Node | undefined): () => void {
@@ -37,3 +38,6 @@ export function ask<Name extends ActionName>(
     initiateEvent(eventName, data, ended, options);
   });
 }
+
+/** The rules have said no. Any other failure is one of the way there, and the player may try again. */
+export const isRefusal = (failure: string): boolean => !requestFailures.some((one) => one === failure);

@@ -21,7 +21,15 @@ const repeatDelay = 5000;
 export type Method = 'GET' | 'PUT' | 'POST';
 
 type Trouble = 'server_error' | 'server_maintenance';
-export type RequestFailure = 'connection_lost' | 'request_failed' | 'answer_unreadable' | Trouble;
+/** What can become of a request on its way. */
+export const requestFailures = [
+  'connection_lost',
+  'request_failed',
+  'answer_unreadable',
+  'server_error',
+  'server_maintenance',
+] as const;
+export type RequestFailure = (typeof requestFailures)[number];
 export type RequestEnd<Name extends ResponseEventName> =
   { answer: ServerAnswer<Name> } | { failure: RequestFailure };
 /**

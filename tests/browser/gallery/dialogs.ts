@@ -7,10 +7,11 @@ import type { Exhibits } from './stage_hand';
 
 registerScreens();
 
-const pictures = ['dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'maintenance_bg'] as const;
+/** Of Paris. They would come later than the dialogs, whose time is stepped. */
+const lists = ['episode', 'collection'] as const;
 
 const showing = (state: string) => async () => {
-  await loader.load(pictures.flatMap((key) => resources.path(key) ?? []));
+  await loader.load(lists.flatMap((list) => resources.getResources(list, { episode: 1 })));
   openState(state);
 };
 

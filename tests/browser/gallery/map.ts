@@ -96,6 +96,26 @@ export const exhibits: Exhibits = {
     await loader.load(resources.getResources('episode', { episode: 2 }));
     (await open()).startMapAnimationsChangingEpisode(1);
   },
+  /** After the last level of Paris. */
+  async 'map-finished'() {
+    reach(20);
+    const player = getCurrentPlayer();
+    for (const bonus of ['1_1', '1_2', '1_3']) player.setStars(bonus, 3);
+    Object.assign(player, { level: 21, episode: 2, currentEpisode: 2, currentLevel: 21 });
+    player.setStars(20, 3);
+    await loader.load(resources.getResources('episode', { episode: 1 }));
+    await open({ noAdjustCurrentEpisode: false, episodeFinished: 1, showStartLevelDialog: true });
+  },
+  async 'map-fact'() {
+    reach(13);
+    getCurrentPlayer().setStars('1_1', 3);
+    await open({ fact: '1_1' });
+  },
+  async 'map-souvenir'() {
+    reach(19);
+    for (const bonus of ['1_1', '1_2', '1_3']) getCurrentPlayer().setStars(bonus, 3);
+    await open({ souvenir: '1_3' });
+  },
   theater: () => theater(),
   'theater-curtain': () => theater(3, { openCurtain: true }),
   'theater-stage': () => theater(4),

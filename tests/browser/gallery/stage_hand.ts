@@ -54,6 +54,20 @@ function startAnew(): void {
   setCanvasResolution();
 }
 
+const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'];
+const backgrounds = [
+  'match3_bg',
+  'dialog_bg',
+  'dialog_bg_hard',
+  'dialog_bg_bonus',
+  'maintenance_bg',
+  'gifts_bg',
+  'vertical_gifts_bg',
+  'collection_bg',
+  'collection_bg_vertical',
+  'selfie_girl_vertical',
+];
+
 async function speak(locale: string): Promise<void> {
   if (resources.locale === locale && resources.path('match3_bg')) return;
   await loadTexts(locale);
@@ -61,8 +75,7 @@ async function speak(locale: string): Promise<void> {
   resources.setResolution(locale);
   const sheets = sheetsAtStart({ newbieOfferAvailable: false, test: false });
   await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
-  const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'];
-  await loader.load(['match3_bg', ...skeletons].flatMap((key) => resources.path(key) ?? []));
+  await loader.load([...skeletons, ...backgrounds].flatMap((key) => resources.path(key) ?? []));
 }
 
 async function open(module: string): Promise<Exhibits> {

@@ -16,6 +16,8 @@ export interface VisualLoaderOptions {
   /** In place of "Loading...". */
   readonly text?: string;
   readonly gaTimingLabel?: string;
+  /** False where the screen is dark already. */
+  readonly withBackground?: boolean;
 }
 
 export class VisualLoader extends RequestLoader {
@@ -47,7 +49,7 @@ export class VisualLoader extends RequestLoader {
   private static coverWhileLoading(target: Node, options: VisualLoaderOptions): () => void {
     const overlay = new VisualLoader(options);
     if (director.scene) overlay.cover(director.scene);
-    overlay.showWithDelay();
+    overlay.showWithDelay(options.withBackground);
     target.pauseInput();
     return () => {
       overlay.removeFromParent();

@@ -6,7 +6,7 @@ import type { Outcomes } from './outcome';
 
 export const rewardOutcomes = {
   collect_stars_reward(player, { episode, starsIndex, reward, collectionAvailableRewards }) {
-    player.applyStarsReward(episode, starsIndex, reward);
+    if (reward) player.applyStarsReward(episode, starsIndex, reward);
     if (collectionAvailableRewards !== undefined) {
       player.setCollectionRewards(episode, collectionAvailableRewards);
     }

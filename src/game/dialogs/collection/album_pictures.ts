@@ -1,0 +1,26 @@
+/** The pictures of an episode in the album: photograph and souvenirs. They are loaded when something of them is shown. */
+import { loader, type Node } from '../../../engine';
+import { resources } from '../../assets/resource_manager';
+import { VisualLoader, type VisualLoaderOptions } from '../../components/waiting/visual_loader';
+import type { EpisodeId } from '../../models/ids';
+
+const picturesOf = (episode: EpisodeId): string[] => resources.getResources('collection', { episode });
+
+export const hasAlbumPictures = (episode: EpisodeId): boolean =>
+  picturesOf(episode).every((path) => loader.has(path));
+
+/** Ends also when some of them can't be had, and tells whether all are there. */
+export const loadAlbumPictures = (
+  asker: Node,
+  episode: EpisodeId,
+  options?: VisualLoaderOptions,
+  more: readonly string[] = [],
+): Promise<boolean> =>
+  new Promise((resolve) =>
+    VisualLoader.load(
+      asker,
+      [...picturesOf(episode), ...more],
+      (error) => resolve(error === undefined),
+      options,
+    ),
+  );

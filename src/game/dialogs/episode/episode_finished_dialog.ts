@@ -1,0 +1,44 @@
+/** "Episode Complete!" Whichever way the player leaves it, the photograph comes next. */
+import { Sprite } from '../../../engine';
+import { AudioManager } from '../../assets/audio_manager';
+import { Button } from '../../components/buttons/button';
+import { Caption } from '../../components/caption';
+import { Label } from '../../components/label';
+import type { EpisodeId } from '../../models/ids';
+import { t } from '../../platform/i18n';
+import { dialogs } from '../../platform/registry';
+import { services } from '../../platform/services/services';
+import { Dialog } from '../dialog';
+import type { Looks } from '../parts';
+
+const settings = {
+  normal: { box: 'small', text: [130, 60], photo: [130, -120], girl: [-420, -20] },
+  vertical: { box: 'small', text: [0, 60], photo: [0, -120], girl: 'hidden' },
+} as const satisfies Looks;
+
+const cameraScale = 0.6;
+
+export class EpisodeFinishedDialog extends Dialog<typeof settings> {
+  constructor(readonly episode: EpisodeId) {
+    super({ settings, sound: AudioManager.sounds.positiveDialog });
+    this.createMainBox();
+    this.addCaption(t('episode_finished.title'), Caption.sizes.medium);
+    this.put(this.createText(t('episode_finished.text')), 'text');
+    this.put(new Sprite('happy_girl.png'), 'girl');
+    const camera = new Sprite('photo.png');
+    camera.scale = cameraScale;
+    this.put(new Button(), 'photo')
+      .setColor(Button.colors.blue)
+      .setComplexLabel([new Label(t('episode_finished.photo')), camera])
+      .addClickEventListener(() => this.dismiss());
+    this.displayDialog();
+  }
+
+  override trackOpenDialog(): void {
+    services.analytics.logScreen(`/episode/${this.episode}/finished/open`);
+  }
+
+  override onClose(): void {
+    dialogs.open('TakePhotoDialog', this.episode);
+  }
+}
