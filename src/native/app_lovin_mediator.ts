@@ -1,30 +1,53 @@
 /**
- * Advertisements: a short card in their place. A rewarded one that is skipped early earns nothing, as on the phone.
+ * Video ads: a small card in their place, gone after two seconds or a tap. Who wants to know what a skipped one leads to
+ * can skip it. The next one takes a moment to load.
  */
+import { timers } from '../engine';
 import { type NativePart, scriptObjects } from '../game/platform/native_bridge';
-import { showCard } from './card';
+import type { AdvertisingKind } from '../game/platform/services/advertising';
+import { type CardButton, showCard } from './card';
+import { isOnline } from './in_app_purchases';
 
-const seconds = 5;
+/** s */
+const length = 2;
+/** ms */
+const loading = 4000;
+const isLoading: Record<AdvertisingKind, boolean> = { rewarded: false, interstitial: false };
 
-function play(kind: string, skip: string): Promise<number> {
-  return showCard({
-    title: 'Advertisement',
-    text: `${kind}\nIt ends in %s s.`,
-    buttons: [{ label: skip }],
-    seconds,
+const isReady = (kind: AdvertisingKind): boolean => isOnline() && !isLoading[kind];
+
+function loadNext(kind: AdvertisingKind): void {
+  isLoading[kind] = true;
+  timers.after(loading, () => {
+    isLoading[kind] = false;
+    scriptObjects.AdvertisingApplovinIntegration?.javaCheckCallback({ type: kind, result: isReady(kind) });
   });
+}
+
+/** Whether it was watched. */
+async function play(kind: AdvertisingKind, buttons: readonly CardButton[]): Promise<{ result: boolean }> {
+  if (!isReady(kind)) return { result: false };
+  const choice = await showCard({
+    title: 'A word from our sponsor',
+    text: 'Here a phone shows a video ad.\nThe game goes on in %s s.',
+    buttons,
+    seconds: length,
+    closesAtTap: true,
+  });
+  loadNext(kind);
+  return { result: choice === -1 };
 }
 
 export const AppLovinMediator: NativePart['AppLovinMediator'] = {
   jsInit() {},
-  checkRewarded: () => true,
-  checkInterstitial: () => true,
+  checkRewarded: () => isReady('rewarded'),
+  checkInterstitial: () => isReady('interstitial'),
   async showRewarded() {
-    const choice = await play('Watch this card to the end for your reward.', 'Skip, no reward');
-    scriptObjects.AdvertisingApplovinIntegration?.javaShowRewardedCallback({ result: choice === -1 });
+    const answer = await play('rewarded', [{ label: 'Skip, no reward', small: true }]);
+    scriptObjects.AdvertisingApplovinIntegration?.javaShowRewardedCallback(answer);
   },
   async showInterstitial() {
-    await play('A film would play here.', 'Skip');
-    scriptObjects.AdvertisingApplovinIntegration?.javaShowInterstitialCallback({ result: true });
+    const answer = await play('interstitial', []);
+    scriptObjects.AdvertisingApplovinIntegration?.javaShowInterstitialCallback(answer);
   },
 };

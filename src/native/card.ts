@@ -1,13 +1,14 @@
 /**
  * The small card in which the stand-in speaks to the player: a sheet of the system that lies over the game, as a
- * phone's store or advertisement would. Plain page elements, so it works whatever the game is doing. Without a
- * page (tests) the last button counts as pressed.
+ * phone's store or advertisement would. Plain page elements, so it works whatever the game is doing.
  */
 import { timers } from '../engine';
 
 export interface CardButton {
   readonly label: string;
   readonly primary?: boolean;
+  /** For those who try how the game copes with a fault. */
+  readonly small?: boolean;
 }
 
 export interface CardContent {
@@ -16,6 +17,8 @@ export interface CardContent {
   readonly buttons: readonly CardButton[];
   /** s: the card closes by itself, and the text shows the seconds left in place of "%s" */
   readonly seconds?: number;
+  /** A tap beside the buttons closes the card as well. */
+  readonly closesAtTap?: boolean;
 }
 
 const style = `
@@ -33,6 +36,11 @@ const buttonStyle = (primary: boolean) => `
   background: ${primary ? 'linear-gradient(#b6f04a, #54bd1f)' : 'linear-gradient(#7fd2ff, #2f8ff0)'};
 `;
 
+const smallButtonStyle = `
+  margin: 14px 5px 0; padding: 4px 12px; border: 2px solid #d9a55b; border-radius: 12px;
+  font: 500 14px/1.4 Rubik, system-ui, sans-serif; color: #8a5a2b; background: #fff3d6; cursor: pointer;
+`;
+
 function element<Name extends keyof HTMLElementTagNameMap>(
   name: Name,
   text: string,
@@ -44,9 +52,9 @@ function element<Name extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** Shows the card and gives the number of the button pressed, or -1 when the time ran out. */
+/** Shows the card and gives the number of the button pressed, or -1 when it closed without one. */
 export function showCard(content: CardContent): Promise<number> {
-  if (typeof document === 'undefined') return Promise.resolve(content.buttons.length - 1);
+  if (typeof document === 'undefined') return Promise.resolve(-1);
   return new Promise((resolve) => {
     const curtain = element('div', '', style);
     curtain.setAttribute('role', 'dialog');
@@ -70,12 +78,16 @@ export function showCard(content: CardContent): Promise<number> {
         })
       : undefined;
     box.append(element('div', content.title, 'font-size: 24px; margin-bottom: 8px'), text);
-    for (const [index, { label, primary }] of content.buttons.entries()) {
-      const button = element('button', label, buttonStyle(Boolean(primary)));
-      button.addEventListener('click', () => finish(index));
+    for (const [index, { label, primary, small }] of content.buttons.entries()) {
+      const button = element('button', label, small ? smallButtonStyle : buttonStyle(Boolean(primary)));
+      button.addEventListener('click', (event) => {
+        event.stopPropagation();
+        finish(index);
+      });
       box.append(button);
     }
     curtain.append(box);
+    if (content.closesAtTap) curtain.addEventListener('click', () => finish(-1));
     // What is pressed on the card is no touch of the game below.
     for (const name of ['pointerdown', 'pointerup', 'pointermove', 'keyup'] as const) {
       curtain.addEventListener(name, (event) => event.stopPropagation());

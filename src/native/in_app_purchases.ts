@@ -1,40 +1,58 @@
 /**
- * The phone's store. Every purchase is a test purchase and says so: nobody pays, and the player chooses how it
- * ends, so that each road of the game can be tried.
+ * The phone's store. Every purchase is a test purchase and says so. As a real store does, it keeps what was bought until
+ * the game has used it up, and reports it again at every look at its products.
  */
-import { clock } from '../engine';
-import { type NativePart, type StoreProduct, scriptObjects } from '../game/platform/native_bridge';
-import { showCard } from './card';
+import { clock, storage } from '../engine';
+import {
+  type NativePart,
+  type StoreProduct,
+  type StorePurchase,
+  scriptObjects,
+} from '../game/platform/native_bridge';
+import { askForPayment } from './payment_card';
 import prices from './store_prices.json';
 
 const currency = 'USD';
 const priceOf = (key: string): number => (prices as Readonly<Record<string, number>>)[key] ?? 0.99;
 
-let orders = 0;
+/** The stand-in brings its own server along, so only a browser that says so is offline. */
+export const isOnline = (): boolean => typeof navigator === 'undefined' || navigator.onLine !== false;
+const offline = { error: 'Network Unreachable' };
+
+const ordersKey = 'native_store_orders';
+const readOrders = () => JSON.parse(storage.get(ordersKey) ?? '[]') as readonly StorePurchase[];
+const keepOrders = (orders: readonly StorePurchase[]) => void storage.set(ordersKey, JSON.stringify(orders));
+
+const report = (order: StorePurchase) => scriptObjects.Payments?.purchaseJavaSuccessCallback(order);
 
 export const InAppPurchases: NativePart['InAppPurchases'] = {
-  async purchase(productKey) {
-    const choice = await showCard({
-      title: 'Test purchase',
-      text: `${productKey}\n${currency} ${priceOf(productKey).toFixed(2)}\nNobody pays: this store is a stand-in.`,
-      buttons: [{ label: 'Buy', primary: true }, { label: 'Let it fail' }, { label: 'Cancel' }],
-    });
+  async purchase(productId) {
+    if (!isOnline()) {
+      queueMicrotask(() => scriptObjects.Payments?.purchaseJavaFailedCallback(offline));
+      return;
+    }
+    const price = `${currency} ${priceOf(productId).toFixed(2)}`;
+    const end = await askForPayment(`${productId}\n${price}`, ['failed', 'refused', 'late', 'silent']);
     const { Payments } = scriptObjects;
-    if (choice === 0) {
-      orders += 1;
-      const order = `test-${clock.now()}-${orders}`;
-      Payments?.purchaseJavaSuccessCallback({
-        orderId: order,
-        token: order,
-        productId: productKey,
-        test: true,
-      });
-    } else if (choice === 1) Payments?.purchaseJavaFailedCallback({ error: 'The test purchase failed' });
-    else Payments?.purchaseJavaCancelledCallback();
+    if (end === 'cancelled') Payments?.purchaseJavaCancelledCallback();
+    else if (end === 'failed') Payments?.purchaseJavaFailedCallback({ error: 'The test purchase failed' });
+    else {
+      const token = `test-${clock.now()}`;
+      const order = { orderId: token, token, productId, test: true, isRefused: end === 'refused' };
+      // Who is refused gets the money back.
+      if (end !== 'refused') keepOrders([...readOrders(), order]);
+      if (end !== 'silent') report(order);
+    }
   },
 
   consume(token) {
-    queueMicrotask(() => scriptObjects.Payments?.consumeJavaSuccessCallback({ token }));
+    const orders = readOrders();
+    const left = orders.filter((order) => order.token !== token);
+    keepOrders(left);
+    queueMicrotask(() => {
+      if (left.length < orders.length) scriptObjects.Payments?.consumeJavaSuccessCallback({ token });
+      else scriptObjects.Payments?.consumeJavaFailedCallback('The purchase was used up before');
+    });
   },
 
   update(productKeys) {
@@ -45,11 +63,17 @@ export const InAppPurchases: NativePart['InAppPurchases'] = {
         price_amount_micros: Math.round(priceOf(name) * 1_000_000),
       }),
     );
-    queueMicrotask(() => scriptObjects.Payments?.refreshJavaSuccessCallback(products));
+    queueMicrotask(() => {
+      if (!isOnline()) {
+        scriptObjects.Payments?.refreshJavaFailedCallback(offline);
+        return;
+      }
+      scriptObjects.Payments?.refreshJavaSuccessCallback(products);
+      for (const order of readOrders()) report(order);
+    });
   },
 
   enableDebug() {},
 
-  /** The stand-in brings its own server along, so only a browser that says so is offline. */
-  networkReachable: () => typeof navigator === 'undefined' || navigator.onLine !== false,
+  networkReachable: isOnline,
 };

@@ -3,7 +3,9 @@
  * purchase is valid. They are made here, so the game plays without any server.
  */
 import { clock, type HttpAnswer, type HttpRequest } from '../engine';
+import type { StorePurchase } from '../game/platform/native_bridge';
 import schedule from './events.json';
+import { isOnline } from './in_app_purchases';
 
 type Answer = (request: HttpRequest) => Record<string, unknown>;
 
@@ -13,12 +15,13 @@ const answers: Readonly<Record<string, Answer>> = {
   '/time.json': () => ({ event_type: 'time_loaded', time: time() }),
   '/events.json': () => ({ event_type: 'events_data_loaded', time: time(), ...schedule }),
   '/credit_orders/validate_payment.json': ({ body }) => {
-    const purchase = (typeof body === 'string' ? JSON.parse(body) : body) as { orderId?: string } | undefined;
-    return { event_type: 'credit_order_validated', result: true, orderId: purchase?.orderId };
+    const { orderId, isRefused } = JSON.parse(String(body)) as StorePurchase;
+    return { event_type: 'credit_order_validated', result: !isRefused, orderId };
   },
 };
 
 export async function answerLocally(request: HttpRequest): Promise<HttpAnswer> {
+  if (!isOnline()) throw new Error('The browser is offline');
   const path = new URL(request.url, 'http://localhost').pathname;
   const answer = answers[path];
   if (!answer) return { status: 404, text: '', headers: {} };

@@ -1,5 +1,6 @@
 /** A network's box that lies over the game: the developer decides how it ends. */
 import { showCard } from '../../../src/native/card';
+import { askForPayment } from '../../../src/native/payment_card';
 
 export type Outcome = 'done' | 'cancelled' | 'failed';
 
@@ -12,5 +13,10 @@ export async function openBox(title: string, text: string, accept = 'Send'): Pro
   return (['done', 'cancelled', 'failed'] as const)[choice] ?? 'cancelled';
 }
 
-export const openPaymentBox = (product: unknown): Promise<Outcome> =>
-  openBox('Test purchase', `Product ${product}`, 'Buy');
+const ends = { paid: 'done', cancelled: 'cancelled', failed: 'failed' } as const;
+
+/** A silent network takes no money. */
+export async function openPaymentBox(product: unknown): Promise<Outcome> {
+  const end = await askForPayment(`Product ${product}`, ['failed', 'late', 'silent']);
+  return end === 'silent' ? new Promise<never>(() => {}) : ends[end];
+}

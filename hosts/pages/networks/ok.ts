@@ -63,6 +63,16 @@ const requestMessages = {
   failed: '{"code":"ERROR","message":"The request failed"}',
 };
 const paymentMessages = { done: 'payment=ok', cancelled: 'payment=cancel', failed: 'payment=error' };
+const paymentNotes = { done: 'ok_payment_ok', cancelled: 'ok_payment_cancel', failed: 'ok_payment_error' };
+
+/** The mobile site is a noisy place: others send messages too, and a payment is answered in two ways at once. */
+async function showMobilePayment(name: string): Promise<void> {
+  window.postMessage('hello', window.location.origin);
+  const box = openPaymentBox(name);
+  await post(box, paymentMessages);
+  window.localStorage.setItem('ok_mobile_payment_status', paymentNotes[await box]);
+  window.dispatchEvent(new StorageEvent('storage'));
+}
 
 const mobilePage: OkMobilePage = {
   REST: { call: (method, parameters = {}, callback) => call(method, parameters, callback) },
@@ -72,7 +82,7 @@ const mobilePage: OkMobilePage = {
     invite: () => void openBox('Invite friends', '', 'Close'),
   },
   Payment: {
-    show: (name) => void post(openPaymentBox(name), paymentMessages),
+    show: (name) => void showMobilePayment(name),
     closePaymentFrame() {},
   },
 };

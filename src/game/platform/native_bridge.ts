@@ -4,6 +4,7 @@
  * the game has put into `scriptObjects`, always on the game's one thread. Until a native part is provided every
  * call is harmless and says "not available"; the web builds never provide one.
  */
+import type { AdvertisingKind } from './services/advertising';
 
 /** A purchase as the store reports it; the whole record goes to the server that validates it. */
 export interface StorePurchase {
@@ -117,10 +118,10 @@ export interface ScriptObjects {
     refreshJavaFailedCallback(failure: { error: string }): void;
   };
   AdvertisingApplovinIntegration?: {
-    javaCheckCallback(answer: { type: string; result: boolean; error?: string }): void;
+    javaCheckCallback(answer: { type: AdvertisingKind; result: boolean; error?: string }): void;
     javaShowInterstitialCallback(answer?: { result: boolean; error?: string }): void;
     javaShowRewardedCallback(answer?: { result: boolean; error?: string }): void;
-    javaClickCallback(kind: string): void;
+    javaClickCallback(kind: AdvertisingKind): void;
   };
 }
 

@@ -99,7 +99,9 @@ export class StartupBoosters extends Menu {
     const allowed = LevelLogic.getLevelData(levelId)?.startup_boosters;
     const isUnlocked = this.player.isStartupBoostersUnlocked();
     const items = names.map((name) => this.createBooster(name, isUnlocked && Boolean(allowed?.[name])));
-    if (this.player.isAdvertisingStartupBoosterAvailable()) items.push(this.createBooster(film, true));
+    const canBeUsed = names.some((name) => allowed?.[name]);
+    if (canBeUsed && this.player.isAdvertisingStartupBoosterAvailable())
+      items.push(this.createBooster(film, true));
     this.items = items;
     for (const [index, place] of this.slots.entries()) this.items[index]?.setPosition(...place);
   }

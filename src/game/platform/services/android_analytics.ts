@@ -26,6 +26,8 @@ export interface AndroidAnalyticsService {
   logAdStart(kind: AdvertisingKind, placement: AdvertisingPlacement): void;
   /** The ad was watched to its end. */
   logAdComplete(kind: AdvertisingKind, placement: AdvertisingPlacement): void;
+  /** The player has followed the ad. */
+  logAdClick(kind: AdvertisingKind): void;
 }
 
 export const noAndroidAnalytics = (): AndroidAnalyticsService => ({
@@ -40,4 +42,5 @@ export const noAndroidAnalytics = (): AndroidAnalyticsService => ({
   logLives() {},
   logAdStart() {},
   logAdComplete() {},
+  logAdClick() {},
 });

@@ -1,0 +1,136 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { type HttpAnswer, setHttp } from '../../../engine';
+import { creditPackagesData } from '../../data/credit_packages';
+import { native, scriptObjects } from '../../platform/native_bridge';
+import { services } from '../../platform/services/services';
+import { TestGame } from '../../testing/game';
+import { payments } from './payments';
+
+const hour = 3_600_000;
+let game: TestGame;
+
+function open(platform: string): void {
+  game = new TestGame(platform === 'native' ? {} : { build: 'web', platform });
+  services.payments = payments;
+  payments.init();
+  services.shop.sales.populate([{ key: 'spring', time_left: hour }]);
+  services.shop.creditPackages.populate([
+    { id: 1, key: 'coins', type: 'money', amount: 60 },
+    { id: 2, key: 'spring_coins', type: 'money', amount: 500, sale: 'spring' },
+  ]);
+}
+
+/** A game server that has no time for now. */
+function keepWaiting(): () => void {
+  const waiting: ((answer: HttpAnswer) => void)[] = [];
+  setHttp(() => new Promise((resolve) => waiting.push(resolve)));
+  return () => {
+    for (const answer of waiting) answer({ status: 503, text: '', headers: {} });
+  };
+}
+
+const outcomes = () =>
+  game.heard.splice(0).filter(({ name }) => /^(payment|product)_/.test(name) && name !== 'initiate_payment');
+const settled = () => new Promise((resolve) => setImmediate(resolve));
+
+afterEach(() => {
+  setHttp();
+  vi.unstubAllGlobals();
+  game.close();
+});
+
+test.each<[string, platform: string, outcome: string, before: () => void]>([
+  ['on a host without a box', 'wizq', 'payment_cancelled', () => {}],
+  [
+    'on an iPhone in VK',
+    'vk_mobile',
+    'payment_failed',
+    () => vi.stubGlobal('navigator', { platform: 'iPhone' }),
+  ],
+  ["when the network's script was blocked", 'facebook', 'payment_failed', () => {}],
+  ['after the sale has ended', 'exe', 'payment_cancelled', () => game.device.advance(hour)],
+])('a purchase that opens no box ends at once: %s', async (_case, platform, outcome, before) => {
+  open(platform);
+  before();
+  const answer = keepWaiting();
+  payments.purchase(2);
+  game.device.advance(1000);
+  // No event is delivered while the server thinks; what came of the purchase must not get lost.
+  expect(outcomes()).toEqual([]);
+  answer();
+  await settled();
+  game.device.advance(100);
+  expect(outcomes()).toMatchObject([{ name: outcome }]);
+});
+
+test("the phone's shop has what the store knows, at its prices", () => {
+  open('native');
+  const known = (name: string, micros: number) => ({ name, currency: 'USD', price_amount_micros: micros });
+  const asked: string[] = [];
+  native.InAppPurchases.update = (keys) => asked.push(keys);
+  payments.refresh();
+  expect(asked).toEqual([creditPackagesData.map(({ key }) => key).join(',')]);
+  const answers = scriptObjects.Payments;
+  answers?.refreshJavaSuccessCallback([
+    known('v4_ads_off', 1_500_000),
+    known('v4_coins_60', 990_000),
+    known('old', 1),
+  ]);
+  expect(services.shop.creditPackages.all()).toMatchObject([
+    { id: 120, real_money_price: 'USD 0.99', revenue: 0.99, currency: 'USD' },
+    { id: 133, real_money_price: 'USD 1.5' },
+  ]);
+  answers?.refreshJavaFailedCallback({ error: 'Network Unreachable' });
+  expect(services.shop.creditPackages.all()).toEqual([]);
+  expect(outcomes()).toEqual([
+    { name: 'product_request_success', value: undefined },
+    { name: 'product_request_failure', value: 'Network Unreachable' },
+  ]);
+});
+
+/** The server's word on each receipt, in the order in which they come. */
+function checkReceipts(...results: boolean[]): void {
+  setHttp(async () => {
+    const answer = { event_type: 'credit_order_validated', result: results.shift(), orderId: 'B' };
+    return { status: 200, text: JSON.stringify(answer), headers: {} };
+  });
+}
+
+test('a purchase on a phone: checked, used up, and the goods are there before any screen is told', async () => {
+  open('native');
+  const asked: string[] = [];
+  native.InAppPurchases.purchase = (key) => asked.push(`buy ${key}`);
+  native.InAppPurchases.consume = (token) => asked.push(`use up ${token}`);
+  checkReceipts(true);
+  payments.purchase(2, { source: 'sale_dialog' });
+  // The sale ends and the store forgets the product, but it is bought.
+  services.shop.creditPackages.populate([]);
+  scriptObjects.Payments?.purchaseJavaSuccessCallback({
+    orderId: 'A',
+    token: 'T',
+    productId: 'spring_coins',
+  });
+  await settled();
+  expect([asked, game.player.money]).toEqual([['buy spring_coins', 'use up T'], 25]);
+  scriptObjects.Payments?.consumeJavaSuccessCallback();
+  expect(game.player.money).toBe(525);
+  game.device.advance(1);
+  const value = { package: 2, source: 'sale_dialog', orderId: 'B', firstPurchaseGiftGained: true };
+  expect(outcomes()).toMatchObject([{ name: 'payment_success', value }]);
+  expect(game.player.getSaleData()).toMatchObject({ count: 1 });
+});
+
+test('what the store or the server refuses costs nothing and brings nothing', async () => {
+  open('native');
+  checkReceipts(false);
+  payments.purchase(1);
+  scriptObjects.Payments?.purchaseJavaFailedCallback({ error: 'Network Unreachable' });
+  payments.purchase(1);
+  scriptObjects.Payments?.purchaseJavaSuccessCallback({ token: 'T', productId: 'coins' });
+  await settled();
+  expect(outcomes()).toEqual([
+    { name: 'payment_failed', value: { message: 'Network Unreachable' } },
+    { name: 'payment_validation_failed', value: undefined },
+  ]);
+  expect(game.player.money).toBe(25);
+});
