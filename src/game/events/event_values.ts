@@ -31,7 +31,8 @@ interface Values extends AppliedActions {
   /** `context`: what was going on, when it wasn't a request */
   connectionLost: { context?: 'downloader'; requestType?: string | undefined } | undefined;
   payment_failed: { message?: string } | undefined;
-  request_success: RequestContext;
+  /** Nothing when a network reports a success that nobody asked for. */
+  request_success: RequestContext | null;
   /** What the network or the store says. */
   request_failed: unknown;
   product_request_failure: unknown;

@@ -3,25 +3,51 @@
  * its boxes was closed, the desktop host gives the answers of its page object to `exeApiCallback`.
  */
 import { log } from '../../engine';
+import { fetchedExeAppFriends, fetchedExeFriends, fetchedExeUsersInfo } from './friends/exe';
 import { type NetworkCallbacks, pageEvents } from './network_pages';
 import { onExePurchaseCancelled, onExePurchaseFailed, onExePurchaseProcessed } from './payments/roads/exe';
 import { onOkPaymentCancelled, onOkPaymentFailed } from './payments/roads/ok';
+import { onRequestCancel, onRequestSuccess } from './requests/outcomes';
 
-const tellPage = (event: string, detail?: unknown) =>
-  void pageEvents.dispatchEvent(new CustomEvent(event, { detail }));
+type Tell = (data?: unknown) => void;
 
-/** By the name of the box that was closed. */
-const okBoxes = {
-  showPayment(result: string, data?: unknown) {
-    if (result === 'ok') tellPage('payment.received', data);
-    else if (result === 'cancel') onOkPaymentCancelled();
-    else onOkPaymentFailed();
-  },
+const tellPage =
+  (event: string): Tell =>
+  (detail) =>
+    void pageEvents.dispatchEvent(new CustomEvent(event, { detail }));
+
+/** For events whose data are nobody's business. */
+const tellPageThat = (event: string): Tell => {
+  const tell = tellPage(event);
+  return () => tell();
 };
 
+/** By the name of the box that was closed, and its result. Scripts of the page may listen to more than the game does. */
+const okBoxes: Readonly<Record<string, Readonly<Record<string, Tell>>>> = {
+  showInvite: { ok: tellPage('invite.sent'), cancel: tellPage('invite.closed') },
+  showNotification: { ok: tellPage('notification.sent'), cancel: tellPage('notification.closed') },
+  showPayment: {
+    ok: tellPage('payment.received'),
+    cancel: onOkPaymentCancelled,
+    otherwise: onOkPaymentFailed,
+  },
+  postMediatopic: { ok: tellPage('story.published'), cancel: tellPage('story.closed') },
+  prepareMidroll: { ok: tellPageThat('advertising.ready'), error: tellPageThat('advertising.empty') },
+  showMidroll: { ok: tellPageThat('advertising.complete'), error: tellPageThat('advertising.empty') },
+};
+
+type HostAnswer = Readonly<Record<string, unknown>>;
+
 /** By the name of the operation that answers. */
-const exeAnswers = {
-  showOrderBox({ result }: Record<string, unknown>) {
+const exeAnswers: Readonly<Record<string, (answer: HostAnswer) => void>> = {
+  'users.get': ({ response }) => fetchedExeUsersInfo(response),
+  'friends.getAppUsers': ({ response }) => fetchedExeAppFriends(response),
+  'friends.get': ({ response }) => fetchedExeFriends(response),
+  showRequestBox({ response }) {
+    if (response) onRequestSuccess();
+    else onRequestCancel();
+  },
+  showOrderBox({ result }) {
     if (result === 'success') onExePurchaseProcessed();
     else if (result === 'cancel') onExePurchaseCancelled();
     else if (result === 'fail') onExePurchaseFailed();
@@ -29,14 +55,17 @@ const exeAnswers = {
 };
 
 /** The names come from outside: what isn't in the table is nobody's. */
-const ownMember = <Table extends object>(table: Table, name: string): Table[keyof Table] | undefined =>
-  Object.hasOwn(table, name) ? table[name as keyof Table] : undefined;
+const ownMember = <Member>(table: Readonly<Record<string, Member>>, name: string): Member | undefined =>
+  Object.hasOwn(table, name) ? table[name] : undefined;
 
 export function provideHostCallbacks(): void {
   const page = globalThis as NetworkCallbacks;
   page.API_callback = (method, result, data) => {
     log.info(`API_callback: ${method}`);
-    ownMember(okBoxes, method)?.(result, data);
+    const box = ownMember(okBoxes, method);
+    const tell = box && (ownMember(box, result) ?? box.otherwise);
+    if (tell) tell(data);
+    else if (box) log.info(`API_callback: ${method}, ${result}, ${data}`);
   };
-  page.exeApiCallback = (method, data) => ownMember(exeAnswers, method)?.(data);
+  page.exeApiCallback = (method, data = {}) => ownMember(exeAnswers, method)?.(data);
 }

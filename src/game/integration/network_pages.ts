@@ -2,6 +2,7 @@
  * The page objects of the social networks, as far as the game calls them. Each stands on the host page under the name
  * that `NetworkPages` gives it, and only on the pages of its own network.
  */
+import { hostPage } from '../platform/host_page';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
@@ -102,3 +103,6 @@ export function networkPage<Name extends keyof NetworkPages>(name: Name): NonNul
   if (!page) throw new Error(`The page has no ${name}`);
   return page as NonNullable<NetworkPages[Name]>;
 }
+
+/** VK must not count what a page under development asks of it. */
+export const isTestMode = (): boolean => (hostPage().development ?? undefined) !== undefined;

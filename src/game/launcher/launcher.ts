@@ -197,8 +197,8 @@ export class GameLauncher {
     services.analytics.logTiming('Load Time', 'Total', sincePageStart());
     this.bindErrorEventListeners();
     Transport.incrementDailyVisits();
-    player.checkSocialData();
-    this.updateFriends();
+    void player.checkSocialData();
+    void this.updateFriends();
     audioManager.soundEnable(player.sound);
     audioManager.musicEnable(player.music);
     audioManager.playMusic(AudioManager.music.level);
@@ -223,14 +223,11 @@ export class GameLauncher {
     scenes.run('EpisodeScene', options);
   }
 
-  private updateFriends(): void {
+  private async updateFriends(): Promise<void> {
     const { updateInstalledFriends, updateUninstalledFriends, similarAppIds = [] } = this.wishes;
-    const player = getCurrentPlayer();
-    const updateOthers = () => {
-      if (updateUninstalledFriends) player.updateUninstalledFriends(similarAppIds);
-    };
-    if (updateInstalledFriends) player.updateInstalledFriends(updateOthers);
-    else updateOthers();
+    const { socialNetwork } = services;
+    if (updateInstalledFriends && !(await socialNetwork.updateInstalledFriends())) return;
+    if (updateUninstalledFriends) await socialNetwork.updateUninstalledFriends(similarAppIds);
   }
 
   private async loadInBackground(): Promise<void> {

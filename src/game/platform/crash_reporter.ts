@@ -1,11 +1,12 @@
 /**
  * The crash reporter of the web pages. A page that carries none is fine: then nothing is reported. The page puts
- * an object with these three operations under the global name `crashReporter`.
+ * an object with these operations under the global name `crashReporter`.
  */
 export interface CrashReporter {
   setTag(name: string, value: string): void;
   addBreadcrumb(crumb: { message: string; category?: string; data?: Record<string, unknown> }): void;
   captureMessage(message: string, extra?: Record<string, unknown>): void;
+  captureException(error: unknown): void;
 }
 
 function pageReporter(): Partial<CrashReporter> | undefined {
@@ -16,4 +17,5 @@ export const crashReporter: CrashReporter = {
   setTag: (name, value) => pageReporter()?.setTag?.(name, value),
   addBreadcrumb: (crumb) => pageReporter()?.addBreadcrumb?.(crumb),
   captureMessage: (message, extra) => pageReporter()?.captureMessage?.(message, extra),
+  captureException: (error) => pageReporter()?.captureException?.(error),
 };

@@ -96,7 +96,7 @@ test.each([
   expect(label.boundingBox().width).toBeLessThanOrEqual(185.01);
 });
 
-test('a life is sent once; the row shows it when the network says so, whatever was pressed since', () => {
+test('a life is sent once; the row shows it when the network says so, whatever was pressed since', async () => {
   start();
   const made = strip(4, 1);
   const press = (node: Node | undefined) => {
@@ -118,6 +118,8 @@ test('a life is sent once; the row shows it when the network says so, whatever w
   told = [];
   events.raise(GameEvents.requestSuccess, [1, 'send_live', 77]);
   events.raise(GameEvents.requestSuccess, [20, 'invite']);
+  events.raise(GameEvents.requestSuccess, null);
+  await Promise.resolve();
   expect(told).toEqual([
     [
       'POST',

@@ -21,6 +21,7 @@ import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
 import type { FriendRecord, HighscoreRecord, ServerAnswers, UserId } from '../../transport/answers';
 import { endpoints } from '../../transport/endpoints';
+import { sendRequest } from '../../transport/send_request';
 
 export interface HighscoresOptions {
   /** The first row stays free. */
@@ -249,27 +250,20 @@ export class Highscores extends Sprite {
     this.sendLifeRequestFor(friendId);
   }
 
-  inviteFriendButtonEvent(friendId: UserId, phase: TouchPhase): void {
-    if (phase === 'ended') services.requests.send(friendId, 'invite');
+  async inviteFriendButtonEvent(friendId: UserId, phase: TouchPhase): Promise<void> {
+    if (phase !== 'ended') return;
+    const end = await sendRequest({ receiver: friendId, key: 'invite' });
+    if (end === 'sent') endpoints.updateLastInvitedFriends({ receiver_ids: friendId });
   }
 
   sendLifeRequestFor(friendId: UserId): void {
-    if (friendId !== getCurrentPlayer().id) services.requests.send(friendId, 'send_live');
+    if (friendId === getCurrentPlayer().id) return;
+    void sendRequest({ receiver: friendId, key: 'send_live', source: 'highscores' });
   }
 
-  /** Tells the game server, and marks the friend's row. After a refusal the row can be pressed again. */
-  onRequestSuccess([receiver, key, request]: RequestContext): void {
-    if (key === 'invite') {
-      endpoints.updateLastInvitedFriends({ receiver_ids: receiver });
-    } else {
-      endpoints.createAppRequest({
-        ...(request === undefined ? {} : { request_id: request }),
-        receiver_id: receiver,
-        type: key,
-        source: 'highscores',
-      });
-    }
-    this.marks.get(`${key} ${receiver}`)?.();
+  /** Marks the friend's row, also in a strip that was built anew since the request. After a refusal it can be pressed again. */
+  onRequestSuccess(request: RequestContext | null): void {
+    if (request) this.marks.get(`${request[1]} ${request[0]}`)?.();
   }
 
   private report(action: string): void {

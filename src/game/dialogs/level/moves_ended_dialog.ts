@@ -9,7 +9,6 @@ import { Label, type LabelSize } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
-import type { RequestContext } from '../../events/event_values';
 import { GameEvents } from '../../events/game_events';
 import { putOn } from '../../layout/places';
 import { positions, type Sized } from '../../layout/positions';
@@ -25,6 +24,7 @@ import { services } from '../../platform/services/services';
 import type { FriendRecord } from '../../transport/answers';
 import { buyForCoins } from '../../transport/buy';
 import { endpoints } from '../../transport/endpoints';
+import { sendRequest } from '../../transport/send_request';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 import { levelCaption } from './level_caption';
@@ -111,11 +111,6 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     const leave = () => this.closeDialog(() => this.onClose());
     this.addCustomListener(GameEvents.advertisingSuccess, leave);
     this.addCustomListener(GameEvents.advertisingFailed, leave);
-    this.addCustomListener(GameEvents.requestSuccess, (outcome) => this.onRequestSuccess(outcome));
-    this.addCustomListener(GameEvents.requestFailed, () => this.nextFriendForRequest());
-    this.addCustomListener(GameEvents.requestCancelled, () => {
-      if (this.friends.length > 1) this.nextFriendForRequest();
-    });
     if (!this.canWatch()) this.loadFriendForAskMoves();
   }
 
@@ -233,7 +228,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
       .setColor(Button.colors.blue)
       .setLabel(text)
       .setWidth(this.buyButton.width)
-      .addClickEventListener(() => this.ask());
+      .addClickEventListener(() => void this.ask());
     const portrait = putOn(button, new Sprite('default_ava_big.png'), positions.movesEndedAskButtonIcon);
     new UrlSpriteLoader(Player.avatarUrl(avatar), {
       target: portrait,
@@ -256,24 +251,24 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     });
   }
 
-  private ask(): void {
+  private async ask(): Promise<void> {
     const [friend] = this.friends;
     if (!friend) return;
     services.analytics.logScreen(`${this.screenPath}/ask_friend`);
-    services.requests.send(friend.id, 'send_live', t('moves_ended.request_text'));
-  }
-
-  private onRequestSuccess([, , id]: RequestContext): void {
-    const [friend] = this.friends;
-    if (!friend) return;
-    events.raise(this.isOutOfMoves() ? GameEvents.askMoves : GameEvents.askAlarmClockMoves);
-    this.level.movesAsked = true;
-    endpoints.createAppRequest({
-      ...(id === undefined ? {} : { request_id: id }),
-      receiver_id: friend.id,
-      type: 'send_live',
+    const end = await sendRequest({
+      receiver: friend.id,
+      key: 'send_live',
+      message: t('moves_ended.request_text'),
       source: 'moves_ended_dialog',
     });
+    if (this.isClosed) return;
+    if (end === 'sent') this.takeHelp();
+    else if (end === 'failed' || this.friends.length > 1) this.nextFriendForRequest();
+  }
+
+  private takeHelp(): void {
+    events.raise(this.isOutOfMoves() ? GameEvents.askMoves : GameEvents.askAlarmClockMoves);
+    this.level.movesAsked = true;
     this.closeDialog();
   }
 

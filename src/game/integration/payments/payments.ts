@@ -3,7 +3,7 @@
  * own payment box opens, and its answer becomes one of the events that the selling screens wait for. The goods are in the
  * player's hands before "payment_success" is raised.
  */
-import { events, log, view } from '../../../engine';
+import { events, log } from '../../../engine';
 import { Config } from '../../config/config';
 import { GameEvents } from '../../events/game_events';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -13,6 +13,7 @@ import type { PaymentsService } from '../../platform/services/payments';
 import { services } from '../../platform/services/services';
 import type { ActionData } from '../../transport/actions';
 import { initiateEvent } from '../../transport/game_events';
+import { openBox } from '../open_box';
 import { productCallbacks, requestProducts } from './products';
 import { logPayment, Purchase, packageOf, tellCancelled } from './purchase';
 import { exe } from './roads/exe';
@@ -40,20 +41,18 @@ const ownRoad = (): Road | undefined => roads.get(Integration.platform);
 const isIOS = (): boolean =>
   typeof navigator !== 'undefined' && /^(iPad|iPhone|iPod)( Simulator)?$/.test(navigator.platform);
 
-function openBox(purchase: Purchase): void {
-  if (view.isFullScreen) void view.exitFullScreen();
-  const road = ownRoad();
-  if (!road) {
-    log.info('payment dialog');
-    purchase.cancel();
-    return;
-  }
-  try {
-    road.open(purchase);
-  } catch (error) {
-    log.error('The payment box can not be opened', error);
-    purchase.fail();
-  }
+function pay(purchase: Purchase): void {
+  openBox(
+    () => {
+      const road = ownRoad();
+      if (road) road.open(purchase);
+      else {
+        log.info('payment dialog');
+        purchase.cancel();
+      }
+    },
+    () => purchase.fail(),
+  );
 }
 
 /** Hears of a success before any screen does, so that those find the sale's purchases counted. */
@@ -87,7 +86,7 @@ export const payments: PaymentsService = {
     const purchase = new Purchase(product, payment);
     logPayment(product, 'Initiate');
     if (Integration.isPlatform(platforms.vkMobile) && isIOS()) purchase.fail();
-    else openBox(purchase);
+    else pay(purchase);
   },
 
   refresh() {

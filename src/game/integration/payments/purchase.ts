@@ -2,7 +2,7 @@
  * One purchase, from the tap on a price to the host's answer. Each is an object of its own and takes one answer, so a late
  * answer never pays out another purchase and a second one counts for nothing.
  */
-import { dispatch, events, log, timers } from '../../../engine';
+import { events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import { creditPackage } from '../../models/shop/credit_package';
 import { dialogs } from '../../platform/registry';
@@ -10,15 +10,7 @@ import { services } from '../../platform/services/services';
 import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
 import type { PaymentData } from '../../transport/actions';
 import { newRequestId } from '../../transport/request_client';
-
-/** ms */
-const listenAgain = 50;
-
-/** While a game server decides an action, the engine delivers nothing: screens that wait would miss the outcome. */
-function tellScreens(tell: () => void): void {
-  if (dispatch.enabled) tell();
-  else timers.after(listenAgain, () => tellScreens(tell));
-}
+import { tellScreens } from '../tell_screens';
 
 export function logPayment(
   { key, real_money_price }: CreditPackageData,

@@ -160,30 +160,26 @@ describe('friends', () => {
     expect([player.friendsBonusNumber(), player.friendsBonusReward()]).toEqual([next, reward]);
   });
 
-  test('the profile is taken over as each network gives it, and reported when it is new', () => {
+  test('the profile is taken over as each network gives it, and reported when it is new', async () => {
     const users: Record<string, object> = {
       vk: { sex: 1, photo_100: 'https://p/1.jpg', first_name: 'Ann', last_name: 'Lee' },
       facebook: { first_name: 'Ann', last_name: 'Lee', email: 'a@b' },
     };
     const reported: unknown[] = [];
-    let answered = 0;
     const ask = (platform: string) => {
       device.close();
       device = new TestDevice(undefined, 'web', platform);
       setHostPage({});
       services.socialNetwork.updateSocialData = (user) => reported.push(user);
-      services.socialNetwork.fetchUsersInfo = (_ids, _fields, done) =>
-        done(undefined, [users[platform] ?? {}] as never);
-      player.checkSocialData(() => {
-        answered += 1;
-      });
+      services.socialNetwork.fetchUsersInfo = async () => [users[platform] ?? {}] as never;
+      return player.checkSocialData();
     };
-    ask('vk');
+    await ask('vk');
     expect(player).toMatchObject({ avatar: 'https://p/1.jpg', gender: 'female', name: 'Ann Lee' });
-    ask('facebook');
+    await ask('facebook');
     expect([player.gender, player.getGender(), player.email]).toEqual([undefined, 'male', 'a@b']);
-    ask('wizq');
-    expect([reported.length, answered, player.firstName()]).toEqual([2, 3, 'Ann']);
+    await ask('wizq');
+    expect([reported.length, player.firstName()]).toEqual([2, 'Ann']);
   });
 
   test('placeholder pictures are not loaded', () => {

@@ -125,19 +125,13 @@ export abstract class PlayerSocial extends PlayerOffers {
 
   // ---- the profile
 
-  /** Refreshes the profile from the host network, reports what is new, then calls back whatever came. */
-  checkSocialData(callback: () => void = () => {}): void {
+  /** Refreshes the profile from the host network, and reports what is new. */
+  async checkSocialData(): Promise<void> {
     const profile = profileOfPlatform();
-    if (!profile) {
-      callback();
-      return;
-    }
+    if (!profile) return;
     const ids = this.id === undefined ? [] : [this.id];
-    services.socialNetwork.fetchUsersInfo(ids, profile.fields, (_error, users) => {
-      const user = users?.[0];
-      if (user && this.updateSocialData(user)) services.socialNetwork.updateSocialData(user);
-      callback();
-    });
+    const [user] = (await services.socialNetwork.fetchUsersInfo(ids, profile.fields)) ?? [];
+    if (user && this.updateSocialData(user)) services.socialNetwork.updateSocialData(user);
   }
 
   /** Takes over what a network's record says about the player; true when something changed. */
@@ -166,17 +160,5 @@ export abstract class PlayerSocial extends PlayerOffers {
   /** The address of a player's picture; nothing for the networks' placeholder pictures. */
   static avatarUrl(address: string | null | undefined): string | undefined {
     return !address || /camera|stub/.test(address) ? undefined : address;
-  }
-
-  // ---- friends
-
-  updateInstalledFriends(callback: () => void = () => {}): void {
-    if (profileOfPlatform()) services.socialNetwork.updateInstalledFriends(this.id, callback);
-    else callback();
-  }
-
-  updateUninstalledFriends(similarAppIds: readonly unknown[] = []): void {
-    if (!profileOfPlatform() || Integration.isPlatform('facebook')) return;
-    services.socialNetwork.updateUninstalledFriends(this.id, similarAppIds);
   }
 }

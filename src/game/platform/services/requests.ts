@@ -7,11 +7,19 @@ export interface RequestsService {
   init(): void;
   /**
    * Opens the network's box for one friend, with a word to them or the usual one. The outcome is an event:
-   * "request_success", "request_cancelled" or "request_failed"; some networks give none.
+   * "request_success", "request_cancelled" or "request_failed"; some networks give none. Screens use `sendRequest`, which
+   * also tells the game server.
    */
   send(receiverId: string | number, key: RequestKey, message?: string): void;
   /** Opens the network's box for inviting friends. Nothing is heard of what comes of it. */
   showInvitation(): void;
+  /** Opens the network's list of players with the level reached. Only VK's mobile page has one. */
+  showLeaderboard(level: number): void;
 }
 
-export const noRequests = (): RequestsService => ({ init() {}, send() {}, showInvitation() {} });
+export const noRequests = (): RequestsService => ({
+  init() {},
+  send() {},
+  showInvitation() {},
+  showLeaderboard() {},
+});

@@ -6,24 +6,23 @@ export type NetworkUser = Readonly<Record<string, unknown>>;
 type UserId = string | number;
 
 export interface SocialNetwork {
-  /** Asks for the players' profiles; calls back with an error or their records. */
-  fetchUsersInfo(
-    ids: readonly UserId[],
-    fields: string,
-    callback: (error: unknown, users?: readonly NetworkUser[]) => void,
-  ): void;
+  /** The profiles of these players; nothing when the network gives none. */
+  fetchUsersInfo(ids: readonly UserId[], fields: string): Promise<readonly NetworkUser[] | undefined>;
   /** Reports the player's own new profile to the game server. */
   updateSocialData(user: NetworkUser): void;
-  /** Reports the player's friends who play to the game server, then calls back. */
-  updateInstalledFriends(playerId: UserId | undefined, callback: () => void): void;
-  /** Reports the friends who don't play. */
-  updateUninstalledFriends(playerId: UserId | undefined, similarAppIds: readonly unknown[]): void;
+  /**
+   * Reports the player's friends who play to the game server. False when the network tells of none: then the others are
+   * not reported in this run either.
+   */
+  updateInstalledFriends(): Promise<boolean>;
+  /** Reports the friends who don't play. `similarAppIds`: games whose players are asked first. */
+  updateUninstalledFriends(similarAppIds: readonly unknown[]): Promise<void>;
 }
 
-/** Knows nobody, and says so at once. */
+/** Knows nobody. */
 export const noSocialNetwork = (): SocialNetwork => ({
-  fetchUsersInfo: (_ids, _fields, callback) => callback(undefined),
+  fetchUsersInfo: async () => undefined,
   updateSocialData() {},
-  updateInstalledFriends: (_id, callback) => callback(),
-  updateUninstalledFriends() {},
+  updateInstalledFriends: async () => true,
+  async updateUninstalledFriends() {},
 });

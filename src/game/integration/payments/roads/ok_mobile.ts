@@ -5,6 +5,7 @@
 import { storage, watchStorage } from '../../../../engine';
 import { readJson, writeJson } from '../../../models/storage/json_record';
 import { networkPage } from '../../network_pages';
+import { isFromOk } from '../../ok_messages';
 import type { Purchase } from '../purchase';
 import { type PaidPurchase, unfinished } from '../unfinished';
 import { productName } from './ok';
@@ -19,8 +20,10 @@ const frame = 'okMobilePaymentFrame';
 const byMessage = new PageBoxes();
 const byNote = new PageBoxes();
 
-function onMessage({ data }: MessageEvent<unknown>): void {
-  if (typeof data !== 'string' || !data.startsWith('payment=') || byMessage.isEmpty) return;
+function onMessage(event: MessageEvent<unknown>): void {
+  const { data } = event;
+  if (!isFromOk(event) || typeof data !== 'string' || !data.startsWith('payment=') || byMessage.isEmpty)
+    return;
   networkPage('OKSDK').Payment.closePaymentFrame(frame);
   if (data === 'payment=ok') byMessage.paid();
   else if (data === 'payment=cancel') byMessage.cancelled();

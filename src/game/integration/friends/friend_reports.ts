@@ -1,0 +1,46 @@
+/**
+ * The game server wants to know which friends play and which don't, so that it can show the ones on the map and offer the
+ * others for an invitation. The networks name the friends; some of them can't say who plays, and ask the game server.
+ */
+import { random } from '../../../engine';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import type { SocialNetwork } from '../../platform/services/social_network';
+import type { UserId } from '../../transport/answers';
+import { endpoints, type SocialFriend } from '../../transport/endpoints';
+
+/** What a network itself does; the rest is the same for all. */
+export type Network = Omit<SocialNetwork, 'updateSocialData'>;
+
+const reportedAtOnce = 300;
+
+/** Of a long list others come at each start. */
+export const someOf = (ids: readonly UserId[]): UserId[] => random.shuffled(ids).slice(0, reportedAtOnce);
+
+/** As the game server knows them; nothing when it gives no answer. */
+export const sortFriends = (
+  ids: readonly UserId[],
+): Promise<{ playing: readonly UserId[]; others: readonly UserId[] } | undefined> =>
+  new Promise((resolve) =>
+    endpoints.checkInstalledFriends(ids, (end) => {
+      if ('failure' in end) {
+        resolve(undefined);
+        return;
+      }
+      const playing = end.answer.friend_ids;
+      const known = new Set(playing.map(String));
+      resolve({ playing, others: ids.filter((id) => !known.has(String(id))) });
+    }),
+  );
+
+/** VK tells of the player when it is asked about nobody. */
+const withoutPlayer = (friends: readonly SocialFriend[]): SocialFriend[] =>
+  friends.filter(({ id }) => String(id) !== String(getCurrentPlayer().id));
+
+export function reportPlaying(friends: readonly SocialFriend[]): void {
+  endpoints.updateFriends(withoutPlayer(friends));
+}
+
+/** `similarApps`: which friends play similar games, as VK tells */
+export function reportOthers(friends: readonly SocialFriend[], similarApps: object = []): void {
+  endpoints.updateUninstalledFriends({ app_friends_data: similarApps, friends: withoutPlayer(friends) });
+}

@@ -1,0 +1,55 @@
+/**
+ * OK's request box, which answers by events of the page. OK lets a player send a few requests a day. Once they are used
+ * up no box opens, but the friend finds the request in the game all the same, so it counts as sent.
+ */
+import { log } from '../../../../engine';
+import type { RequestContext } from '../../../events/event_values';
+import { networkPage, pageEvents } from '../../network_pages';
+import { onRequestCancel, onRequestSuccess } from '../outcomes';
+import type { RequestBox } from './box';
+
+const boxMethod = 'notifications.sendFromUser';
+
+interface CallsLeft {
+  readonly name: string;
+  readonly available: boolean;
+  readonly callsLeft: number;
+}
+
+let waiting = new AbortController();
+
+/** One answer, to the latest request. */
+function listenOnce(context: RequestContext): void {
+  waiting.abort();
+  const answered = new AbortController();
+  waiting = answered;
+  const answer = (event: string, tell: () => void) => {
+    const hear = () => {
+      answered.abort();
+      tell();
+    };
+    pageEvents.addEventListener(event, hear, { signal: answered.signal });
+  };
+  answer('notification.sent', () => onRequestSuccess(context));
+  answer('notification.closed', onRequestCancel);
+}
+
+const isBoxAvailable = (limits: unknown): boolean => {
+  const limit = Array.isArray(limits) && limits.find(({ name }: CallsLeft) => name === boxMethod);
+  return Boolean(limit) && limit.available === true && limit.callsLeft > 0;
+};
+
+export const ok: RequestBox = {
+  open({ receiver, key, message }) {
+    const { Client, UI } = networkPage('FAPI');
+    const context = [receiver, key] as const;
+    listenOnce(context);
+    Client.call({ method: 'users.getCallsLeft', methods: boxMethod }, (status, limits, error) => {
+      if (status === 'error') {
+        log.error(`Error fetching application data: (error code - ${error?.error_code}) ${error?.error_msg}`);
+      }
+      if (status !== 'error' && isBoxAvailable(limits)) UI.showNotification(message, '', receiver);
+      else onRequestSuccess(context);
+    });
+  },
+};

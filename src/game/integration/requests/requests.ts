@@ -1,0 +1,65 @@
+/**
+ * Requests to friends: a life asked for or given, an invitation. The box of the host network opens for one friend, and
+ * its answer becomes one of the events "request_success", "request_cancelled" and "request_failed". The game server
+ * hears of a request from the screen that sent it (`sendRequest`).
+ */
+import { log } from '../../../engine';
+import { t } from '../../platform/i18n';
+import { Integration, type PlatformName } from '../../platform/integration';
+import type { RequestsService } from '../../platform/services/requests';
+import { networkPage } from '../network_pages';
+import { openBox } from '../open_box';
+import type { RequestBox } from './boxes/box';
+import { exe } from './boxes/exe';
+import { facebook } from './boxes/facebook';
+import { ok } from './boxes/ok';
+import { okMobile } from './boxes/ok_mobile';
+import { vk, vkMobile } from './boxes/vk';
+import { onRequestFail, rememberRequest } from './outcomes';
+
+/** For the platforms whose network has one. */
+type Boxes<Box> = { readonly [Platform in PlatformName]?: Box };
+
+const requestBoxes: Boxes<RequestBox> = { vk, vk_mobile: vkMobile, ok, ok_mobile: okMobile, facebook, exe };
+
+/** Nothing comes of them that the game would hear. */
+const invitationBoxes: Boxes<() => void> = {
+  vk: () => networkPage('VK').callMethod('showInviteBox'),
+  vk_mobile: () =>
+    void networkPage('vkBridge')
+      .sendPromise('VKWebAppShowInviteBox', {})
+      .catch((error) => log.warn('No friends can be invited', error)),
+  ok: () => networkPage('FAPI').UI.showInvite(t('requests.invite.message')),
+  ok_mobile: () => networkPage('OKSDK').Widgets.invite(),
+  facebook: () =>
+    networkPage('FB').ui({
+      title: t('requests.invite.title'),
+      message: t('requests.invite.message'),
+      method: 'apprequests',
+      filters: ['app_non_users'],
+      data: { type: 'invitation' },
+    }),
+  exe: () => networkPage('exeApi').showInviteFriends(),
+};
+
+const ownOf = <Box>(boxes: Boxes<Box>): Box | undefined => boxes[Integration.platform as PlatformName];
+
+export const requestManager: RequestsService = {
+  init: () => ownOf(requestBoxes)?.listen?.(),
+
+  send(receiver, key, message = t(`requests.${key}.message`)) {
+    openBox(() => {
+      rememberRequest([receiver, key]);
+      ownOf(requestBoxes)?.open({ receiver, key, message });
+    }, onRequestFail);
+  },
+
+  showInvitation: () => openBox(() => ownOf(invitationBoxes)?.()),
+
+  showLeaderboard(level) {
+    openBox(() => {
+      if (Integration.isPlatform('vk_mobile')) networkPage('VK').callMethod('showLeaderboardBox', level);
+      else log.info('leaderboard dialog');
+    });
+  },
+};
