@@ -1,5 +1,6 @@
-// What a level costs: a full board with specials plays itself in headless Chromium. Prints the script time and draw calls
-// of its frames, and how the memory grows over levels played in a row; fails when a figure passes its limit.
+// What a level and the map cost, in headless Chromium: a full board with specials plays itself, then a finger pulls the map
+// up and down. Prints the script time and draw calls of the frames, and how the memory grows over levels and visits in a
+// row; fails when a figure passes its limit.
 //
 //     npx tsx tools/bench-level.ts [frames] [levels]
 import { openPage } from './browser_page';
@@ -42,13 +43,10 @@ function handFrames(): void {
 const percentile = (values: readonly number[], share: number): number =>
   values.toSorted((a, b) => a - b)[Math.floor((values.length - 1) * share)] ?? 0;
 
-try {
-  await page.waitForFunction(() => globalThis.stage?.scene === 'Match3Scene', undefined, {
-    timeout: 120_000,
-  });
-  await page.waitForFunction(() => (globalThis.stage?.find('GoalsRibbon').length ?? 0) > 0);
+/** Answers whether every figure keeps its limit. */
+async function report(name: string, module: 'play' | 'map'): Promise<boolean> {
   const inPage = <T>(expression: string): Promise<T> =>
-    page.evaluate(`import('/tools/bench-level/play.ts').then((bench) => bench.${expression})`);
+    page.evaluate(`import('/tools/bench-level/${module}.ts').then((bench) => bench.${expression})`);
   const measured = await inPage<{ ms: number; drawCalls: number }[]>(`measure(${frames})`);
   const times = measured.map(({ ms }) => ms);
   const calls = measured.map(({ drawCalls }) => drawCalls);
@@ -61,22 +59,27 @@ try {
     drawCalls: percentile(calls, 0.5),
     growth: (used.at(-1) ?? 0) - (used[warmUp] ?? 0),
   };
-  console.log(
-    `script a frame   median ${figures.median.toFixed(2)} ms, 99 of 100 below ${figures.percentile99.toFixed(2)} ms`,
-  );
-  console.log(`draw calls       median ${figures.drawCalls}, most ${Math.max(...calls)}`);
-  console.log(
-    `memory           ${Math.round(figures.growth / 1000)} kB more after ${levels - warmUp - 1} levels`,
-  );
   const broken = Object.entries(limits).filter(
-    ([name, limit]) => figures[name as keyof typeof limits] > limit,
+    ([figure, limit]) => figures[figure as keyof typeof limits] > limit,
   );
+  const [median, slow] = [figures.median.toFixed(2), figures.percentile99.toFixed(2)];
+  console.log(`The ${name}`);
+  console.log(`  script a frame   median ${median} ms, 99 of 100 below ${slow} ms`);
+  console.log(`  draw calls       median ${figures.drawCalls}, most ${Math.max(...calls)}`);
   console.log(
-    broken.length === 0
-      ? 'Fine.'
-      : `Too much: ${broken.map(([name, limit]) => `${name} (at most ${limit})`)}`,
+    `  memory           ${Math.round(figures.growth / 1000)} kB more after ${levels - warmUp - 1} more`,
   );
-  process.exitCode = broken.length === 0 ? 0 : 1;
+  for (const [figure, limit] of broken) console.log(`  Too much: ${figure} (at most ${limit})`);
+  return broken.length === 0;
+}
+
+try {
+  await page.waitForFunction(() => globalThis.stage?.scene === 'Match3Scene', undefined, {
+    timeout: 120_000,
+  });
+  await page.waitForFunction(() => (globalThis.stage?.find('GoalsRibbon').length ?? 0) > 0);
+  const isFine = [await report('level', 'play'), await report('map', 'map')].every(Boolean);
+  process.exitCode = isFine ? 0 : 1;
 } finally {
   await close();
 }

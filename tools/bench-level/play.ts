@@ -1,18 +1,10 @@
-// Runs in the game's page: a full board with specials plays itself, frame by frame, and each frame is measured. Frames
-// come when this asks for them (see `handFrames` in `tools/bench-level.ts`), and end where the graphics card would begin.
+// Runs in the game's page: a full board with specials plays itself, frame by frame, and each frame is measured.
 import { director } from '../../src/engine';
 import { isInputEnabled } from '../../src/game/layout/input_switch';
 import { drawnLayers } from '../../src/game/match3_level/drawn_layers';
 import { Match3Scene } from '../../src/game/match3_level/match3_scene';
 import { board } from '../../src/game/match3_level/model/testing/picture_level';
-
-export interface Frame {
-  /** Of script, with all that follows from the frame before the next one. */
-  readonly ms: number;
-  readonly drawCalls: number;
-}
-
-const FRAME_MS = 1000 / 60;
+import { cutOff, type Frame, frame, usedAfterEach } from './frames';
 
 const fullBoard = () =>
   board(
@@ -33,36 +25,6 @@ const fullBoard = () =>
       alarm_clock_moves: 90,
     },
   ).data;
-
-let drawCalls = 0;
-/** Where script hands its work over and may wait for the graphics process. */
-const handedOver = ['bufferSubData', 'bufferData', 'clear', 'texSubImage2D'] as const;
-const drawing = ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'] as const;
-
-function cutOff(): void {
-  const gl = WebGL2RenderingContext.prototype;
-  for (const name of handedOver) Object.assign(gl, { [name]: () => {} });
-  for (const name of drawing) Object.assign(gl, { [name]: () => drawCalls++ });
-}
-
-const channel = new MessageChannel();
-/** After everything that waited for a promise. */
-const settled = () =>
-  new Promise((resolve) => {
-    channel.port1.onmessage = resolve;
-    channel.port2.postMessage(undefined);
-  });
-
-let now = performance.now();
-
-async function frame(): Promise<Frame> {
-  drawCalls = 0;
-  now += FRAME_MS;
-  const start = performance.now();
-  globalThis.framesByHand?.next(now);
-  await settled();
-  return { ms: performance.now() - start, drawCalls };
-}
 
 function makeMove({ match3GameLayer: game }: Match3Scene): void {
   const { level } = game;
@@ -93,20 +55,4 @@ export async function measure(frames: number): Promise<Frame[]> {
 }
 
 /** Bytes in use after so many levels, each played for a while. */
-export async function memoryOver(levels: number): Promise<number[]> {
-  const { gc, performance: meter } = globalThis as unknown as {
-    gc(): void;
-    performance: { memory: { usedJSHeapSize: number } };
-  };
-  const used: number[] = [];
-  for (let i = 0; i < levels; i++) {
-    await play(300);
-    for (let k = 0; k < 3; k++) gc();
-    used.push(meter.memory.usedJSHeapSize);
-  }
-  return used;
-}
-
-declare global {
-  var framesByHand: { take(): Promise<void>; next(now: number): void } | undefined;
-}
+export const memoryOver = (levels: number): Promise<number[]> => usedAfterEach(levels, () => play(300));

@@ -49,6 +49,8 @@ export class ScrollView extends Node {
   /** Units a second, up is positive. */
   private speed = 0;
   private movedInFrame = 0;
+  /** Of this view to a unit of the screen, worked out once for each touch. */
+  private unit = 1;
 
   constructor(width: number, height: number, { bounce = false, clip = true }: ScrollViewOptions = {}) {
     super();
@@ -145,6 +147,7 @@ export class ScrollView extends Node {
   dragBegan(): void {
     if (!this.isTouchEnabled || this.range <= 0) return;
     this.stop();
+    this.unit = this.fromScreen({ x: 0, y: 1 }).y - this.fromScreen({ x: 0, y: 0 }).y;
     this.state = 'touched';
   }
 
@@ -159,7 +162,7 @@ export class ScrollView extends Node {
       return true;
     }
     if (this.state !== 'dragged') return false;
-    const moved = this.fromScreen(touch).y - this.fromScreen(touch.previous).y;
+    const moved = (touch.y - touch.previous.y) * this.unit;
     this.movedInFrame += moved;
     this.wanted += moved;
     const end = this.withinEnds(this.wanted);

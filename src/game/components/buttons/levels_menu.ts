@@ -4,7 +4,7 @@
  */
 import { Menu, MenuItem, type Touch } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
-import { feelPointer } from './feedback';
+import { feelPointer, PressZoom } from './feedback';
 
 export class MenuItemSprite extends MenuItem {
   private current = false;
@@ -13,6 +13,7 @@ export class MenuItemSprite extends MenuItem {
   unselectedEffect: ((this: MenuItemSprite) => void) | undefined;
   /** Decides how it sounds under the mouse. */
   menuType: 'level' | undefined;
+  private readonly zoom = new PressZoom(this);
 
   constructor(...args: ConstructorParameters<typeof MenuItem>) {
     super(...args);
@@ -31,6 +32,11 @@ export class MenuItemSprite extends MenuItem {
     this.current = current;
   }
 
+  /** The finger is on it, or has let go. */
+  press(isPressed: boolean): void {
+    this.zoom.show(isPressed ? 'pressed' : 'normal');
+  }
+
   override selected(): void {
     if (this.current) return;
     super.selected();
@@ -47,26 +53,41 @@ export class MenuItemSprite extends MenuItem {
 /** A finger that travelled this far has dragged the map. */
 const dragDistance = 10;
 
+const isDrag = ({ x, y, start }: Touch): boolean => Math.hypot(x - start.x, y - start.y) >= dragDistance;
+
 export class LevelsMenu extends Menu {
   /** Whether the last touch began on an item. */
   touchOnItem = false;
+  /** Under the finger, until that drags the map. */
+  private pressed: MenuItemSprite | undefined;
 
   constructor() {
     super({ swallow: false });
   }
 
   protected override touchBegan(touch: Touch): boolean {
-    this.touchOnItem = this.itemForTouch(touch) !== undefined;
+    const item = this.itemForTouch(touch);
+    this.touchOnItem = item !== undefined;
+    this.touchCancelled();
+    this.pressed = item instanceof MenuItemSprite ? item : undefined;
+    this.pressed?.press(true);
     return true;
   }
 
-  protected override touchMoved(): void {}
+  protected override touchMoved(touch: Touch): void {
+    if (isDrag(touch)) this.touchCancelled();
+  }
 
   protected override touchEnded(touch: Touch): void {
-    const { x, y, start } = touch;
-    if (Math.hypot(x - start.x, y - start.y) >= dragDistance) return;
+    this.touchCancelled();
+    if (isDrag(touch)) return;
     const item = this.itemForTouch(touch);
     item?.unselected();
     item?.activate();
+  }
+
+  protected override touchCancelled(): void {
+    this.pressed?.press(false);
+    this.pressed = undefined;
   }
 }
