@@ -1,6 +1,6 @@
 // A window onto something higher than itself, moved up and down by a finger, the mouse wheel or the game. What it
-// shows stands in `inner`. Let go, it runs out; at an end it stops there, or gives way and springs back. It is moved
-// frame by frame only while something moves.
+// shows stands in `inner`. Let go, it runs out; at an end it comes to rest softly, or gives way and springs back. It is
+// moved frame by frame only while something moves.
 import type { Point, Size } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
@@ -222,11 +222,15 @@ export class ScrollView extends Node {
       if (inner.y === end) this.stop();
       return;
     }
-    this.speed *= Math.exp(-FRICTION * seconds);
-    const y = inner.y + this.speed * seconds;
-    inner.y = this.hasBounce ? y : this.withinEnds(y);
-    if (Math.abs(this.speed) < STILL || (!this.hasBounce && inner.y !== y)) {
-      if (inner.y === this.withinEnds(inner.y)) this.stop();
-    }
+    const ahead = this.speed > 0 ? 0 : -this.range;
+    const brake = this.hasBounce ? FRICTION : Math.max(FRICTION, this.speed / (ahead - inner.y) || 0);
+    this.speed *= Math.exp(-brake * seconds);
+    inner.y += this.speed * seconds;
+    // Without a bounce it brakes harder where it would run against an end, and comes to rest there.
+    if (brake > FRICTION) {
+      if (Math.abs(ahead - inner.y) >= 0.5) return;
+      inner.y = ahead;
+    } else if (Math.abs(this.speed) >= STILL) return;
+    if (inner.y === this.withinEnds(inner.y)) this.stop();
   }
 }
