@@ -90,10 +90,7 @@ export class EpisodeScene extends Scene {
   /** While the player travels. */
   private change: EpisodeChange | undefined;
   private walkWatch: Scheduled | undefined;
-  /**
-   * While it is on the scene nothing below dialogs can be touched. Pausing the scene's input would not do: every dialog
-   * that closes and every list that has loaded wakes it.
-   */
+  /** Counts as an open dialog without anything to touch. */
   private readonly calm = new Node();
   private stopRelayout = () => {};
 
@@ -164,17 +161,21 @@ export class EpisodeScene extends Scene {
     super.onExit();
   }
 
-  private pauseMap(): void {
+  /**
+   * Keeps every touch from the map and its menus until `resumeMap`. Pausing the scene's input would not do: every dialog
+   * that closes and every list that has loaded wakes it.
+   */
+  pauseMap(): void {
     this.addChild(this.calm);
     dialogStack.push(this.calm);
   }
 
-  private resumeMap(): void {
+  resumeMap(): void {
     this.calm.removeFromParent();
   }
 
   private loadFriendsProgress(): void {
-    endpoints.loadFriendsProgress(getCurrentPlayer().currentEpisode, (end) => {
+    endpoints.loadFriendsProgress(this.shownEpisode, (end) => {
       if ('answer' in end) this.levelsLayer?.showFriendsProgress(end.answer.data);
     });
   }
@@ -355,6 +356,7 @@ export class EpisodeScene extends Scene {
     this.pauseMap();
     this.downloadEpisode(episode, async () => {
       await unpackMap(episode);
+      if (!this.isRunning) return;
       await this.travelTo(episode, direction);
       callback?.();
     });

@@ -5,6 +5,8 @@ import {
   moveBy,
   type Point,
   type RunningAction,
+  repeat,
+  rotateTo,
   Sprite,
   sequence,
   sineInOut,
@@ -18,7 +20,8 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
 
 const bob = { height: 15, seconds: 0.58 } as const;
-const walk = { seconds: 1.5, rest: 0.2, hops: 4, height: 26 } as const;
+/** `lean`: degrees to either side, with every hop to the other one. */
+const walk = { seconds: 1.5, rest: 0.2, hops: 4, height: 26, lean: 6 } as const;
 
 export class PlayerAvatar extends Sprite {
   private bobbing: RunningAction | undefined;
@@ -52,8 +55,11 @@ export class PlayerAvatar extends Sprite {
   walk(): RunningAction | undefined {
     const { moveToPosition: goal } = this;
     if (!goal) return undefined;
-    const { seconds, rest, hops, height } = walk;
+    const { seconds, rest, hops, height, lean } = walk;
+    const hop = seconds / hops;
     const way = moveBy(seconds, goal.x - this.x, goal.y - this.y).ease(sineInOut);
-    return this.run(sequence(together(way, jumpBy(seconds, 0, 0, height, hops)), wait(rest)));
+    const sway = sequence(rotateTo(hop / 2, lean), rotateTo(hop, -lean), rotateTo(hop / 2, 0));
+    const hopping = together(jumpBy(seconds, 0, 0, height, hops), repeat(hops / 2, sway));
+    return this.run(sequence(together(way, hopping), wait(rest)));
   }
 }

@@ -58,6 +58,7 @@ export class CloudLine extends Node {
     this.hide();
     this.baseY = side === 'top' ? positions.screenSize().height + height / 2 : -height / 2;
     this.setPosition(0, this.baseY);
+    this.scaleX = Math.max(1, positions.screenSize().width / this.width);
     this.opacity = 255;
     this.visible = true;
   }
