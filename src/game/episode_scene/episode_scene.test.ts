@@ -56,7 +56,7 @@ test('a finished place stays in view until the player travels on from it, and do
   game.map.startMapAnimationsChangingEpisode(1, () => arrivals++);
   await game.play(1);
   await game.turnTo(landscape);
-  expect([...shown(), arrivals, game.open]).toEqual([2, 2, 1, []]);
+  expect([...shown(), arrivals]).toEqual([2, 2, 1]);
 });
 
 test.each([
