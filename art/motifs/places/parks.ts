@@ -1,8 +1,22 @@
-/** What stands in parks: flower beds, clipped trees, fountains, a formal garden, a merry-go-round. */
+/** What stands in parks: flower beds, clipped trees, fountains, a formal garden, a merry-go-round, a giant wheel. */
+import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
-import { at, circle, type Drawing, down, ellipse, path, polar, rect, spots, stroke } from '../../lib/svg';
+import {
+  at,
+  circle,
+  type Drawing,
+  down,
+  ellipse,
+  path,
+  polar,
+  rect,
+  spots,
+  starPath,
+  stroke,
+} from '../../lib/svg';
 import { bush } from './common';
+import { neon } from './high_rises';
 import { type Landmark, landmark } from './landmark';
 
 const blossoms = ['#ff6f91', '#ffd84a', '#ffffff', '#b07cff'];
@@ -143,3 +157,58 @@ export const carousel = landmark(232, 240, () => {
     small(path('M1 -240L28 -231L1 -222Z', '#4a9cf0'), circle(0, -220, 6, '#ffcf3a')),
   ];
 });
+
+export interface BigWheelLook {
+  rim?: string;
+  /** Colours of its cabins, in turn. */
+  cabins?: readonly string[];
+  legs?: string;
+  /** At night: a glow along the rim and the spokes. */
+  lights?: readonly [rim: string, spokes: string];
+  height?: number;
+}
+
+/** A giant wheel with cabins between two legs. */
+export function bigWheel({
+  rim = '#ffffff',
+  cabins = ['#ff7a8a', '#ffd34a', '#5fc8f0', '#8fdc6a'],
+  legs = '#8fa4d8',
+  lights,
+  height = 400,
+}: BigWheelLook = {}): Landmark {
+  const r = height * 0.43;
+  const hub = -height + r + height * 0.055;
+  return landmark(height * 0.98, height, () => {
+    const spokes = Array.from({ length: 16 }, (_, i) => {
+      const [x, y] = polar(i * 22.5, r * 0.93, 0, hub);
+      return `M0 ${hub}L${x} ${y}`;
+    }).join('');
+    const ring = (share: number) => `M${-r * share} ${hub}a${r * share} ${r * share} 0 1 1 0 0.01Z`;
+    return [
+      stroke(`M${-r * 0.5} 0L0 ${hub}L${r * 0.5} 0`, darker(legs, 0.2), height * 0.04),
+      stroke(spokes, lights?.[1] ?? lighter(legs, 0.3), lights ? 4 : 3, { opacity: 0.9 }),
+      small(stroke(ring(1), rim, height * 0.026), stroke(ring(0.86), rim, height * 0.012)),
+      lights && neon(ring(1), lights[0], height * 0.014),
+      Array.from({ length: 16 }, (_, i) => {
+        const [x, y] = polar(i * 22.5 + 11.25, r * 1.02, 0, hub);
+        const colour = cabins[i % cabins.length] ?? rim;
+        const size = height * 0.036;
+        return small(
+          rect(x - size, y - size * 0.8, size * 2, size * 1.9, colour, size * 0.7),
+          rect(
+            x - size * 0.68,
+            y - size * 0.42,
+            size * 1.36,
+            size * 0.8,
+            lights ? '#fff3b0' : '#e4f6ff',
+            size * 0.3,
+          ),
+        );
+      }),
+      solid(stroke(`M${-r * 0.6} -4L0 ${hub}L${r * 0.6} -4`, legs, height * 0.032)),
+      solid(circle(0, hub, height * 0.05, lighter(legs, 0.4))),
+      lights && path(starPath(5, height * 0.04, height * 0.018, 0, hub), '#ffe27a'),
+      small(rect(-r * 0.72, -10, r * 1.44, 12, lighter(legs, 0.3), 5)),
+    ];
+  });
+}

@@ -8,6 +8,7 @@ import { highRise } from './high_rises';
 import { flatHouse, hut } from './huts';
 import { lake } from './lakes';
 import type { Landmark } from './landmark';
+import { bigWheel } from './parks';
 import { falls, rock } from './rocks';
 import { snowy } from './snow';
 import { townHouse } from './streets';
@@ -111,6 +112,12 @@ export const samples: Readonly<Record<string, Landmark>> = {
   'hangingBridge()': hangingBridge(),
   'archBridge()': archBridge(),
   'stoneArches({ rows: 2 })': stoneArches({ rows: 2 }),
+  'bigWheel()': bigWheel(),
+  'bigWheel({ rim, cabins, lights })': bigWheel({
+    rim: '#8a6ae8',
+    cabins: ['#ff5ac8', '#4ae0ff', '#ffd23c'],
+    lights: ['#ff5ac8', '#4ae0ff'],
+  }),
   greenTree: trees.greenTree,
   pinkTree: trees.pinkTree,
   darkFir: trees.darkFir,
