@@ -7,7 +7,6 @@ import {
   type Drawing,
   down,
   ellipse,
-  mirrored,
   path,
   polar,
   rect,
@@ -211,25 +210,3 @@ export const galley = landmark(
   },
   { afloat: true },
 );
-
-/** Gulls that sail on the wind. */
-export const gulls = landmark(230, 130, () => {
-  const gull = (x: number, y: number, size: number): Drawing => {
-    const wing = path(
-      'M0 0Q16 -34 62 -36Q92 -36 108 -20Q64 -18 44 2Q20 22 0 16Z',
-      down('#ffffff', '#e4eefa'),
-    );
-    const tip = path('M108 -20Q92 -36 74 -36Q84 -26 80 -18Z', '#5a6a90');
-    return at(
-      x,
-      y,
-      size,
-      small(wing, mirrored(wing)),
-      tip,
-      mirrored(tip),
-      small(ellipse(0, 7, 14, 17, '#ffffff')),
-      path('M-5 10H5L0 20Z', '#ffab2e'),
-    );
-  };
-  return [gull(-36, -66, 0.72), gull(66, -26, 0.46), gull(58, -104, 0.38)];
-});

@@ -1,7 +1,7 @@
 /** Small houses of wood, clay or stone, on the ground or on stilts. */
 import { darker, lighter } from '../../lib/colours';
 import { small, solid } from '../../lib/light';
-import { type Drawing, down, ellipse, path, rect, stroke } from '../../lib/svg';
+import { circle, type Drawing, down, ellipse, path, rect, stroke } from '../../lib/svg';
 import { arched, face } from './common';
 import { type Landmark, landmark } from './landmark';
 
@@ -126,3 +126,21 @@ export function flatHouse({
     ];
   });
 }
+
+/** A house of round logs below a steep roof, with a porch. */
+export const logCabin = (roof = '#3f9a5c', log = '#d8915a'): Landmark =>
+  landmark(210, 186, () => [
+    small(rect(46, -176, 26, 66, '#b8a8a4', 3), rect(42, -182, 34, 11, '#d8ccc8', 4)),
+    solid(rect(-76, -92, 152, 92, log, 4), path('M-70 -90L0 -150L70 -90Z', log)),
+    [14, 32, 50, 68, 86].map((y) => [
+      stroke(`M-76 ${-y}H76`, darker(log, 0.2), 3.4, { opacity: 0.7 }),
+      [-78, 78].map((x) => small(circle(x, -y + 9, 8, lighter(log, 0.3)))),
+    ]),
+    small(arched(-32, 0, 42, 62, '#8a4a2c'), rect(12, -66, 46, 38, '#fff2dc', 4)),
+    rect(17, -61, 36, 28, down('#fff4b8', '#ffc85a'), 2),
+    stroke('M35 -61v28M17 -47h36', '#fff2dc', 4),
+    small([16, 28, 40, 52].map((x, i) => circle(x, -26, 7, i % 2 ? '#ff6f7f' : '#ffd84a'))),
+    rect(10, -23, 50, 9, '#8a4a2c', 3),
+    small(circle(0, -108, 11, '#ffd98a')),
+    solid(path('M-100 -76L-8 -166Q0 -174 8 -166L100 -76L84 -68L0 -142L-84 -68Z', face(roof))),
+  ]);

@@ -4,8 +4,9 @@ import { boat, tallShip } from './boats';
 import { archBridge, hangingBridge, stoneArches } from './bridges';
 import { castle, pagoda } from './castles';
 import { domedHall } from './domes';
+import { gulls, seaplane } from './flying';
 import { highRise } from './high_rises';
-import { flatHouse, hut } from './huts';
+import { flatHouse, hut, logCabin } from './huts';
 import { lake } from './lakes';
 import type { Landmark } from './landmark';
 import { bigWheel } from './parks';
@@ -102,8 +103,11 @@ export const samples: Readonly<Record<string, Landmark>> = {
   }),
   "townHouse('rose', 2)": townHouse('rose', 2),
   "townHouse('ochre', 2, 'tiles')": townHouse('ochre', 2, 'tiles'),
+  'logCabin()': logCabin(),
   'flatHouse()': flatHouse(),
   'flatHouse({ top, wall })': flatHouse({ top: '#3f8fe8', wall: '#ffffff' }),
+  gulls,
+  'seaplane()': seaplane(),
   'boat()': boat(),
   "boat({ drive: 'lateen' })": boat({ drive: 'lateen' }),
   "boat({ drive: 'engine', hull })": boat({ drive: 'engine', hull: '#2f7fd8' }),

@@ -4,7 +4,6 @@ import type { MapPlace } from '../../motifs/maps/place';
 import { farHills, farSea, together } from '../../motifs/maps/scenery';
 import {
   galley,
-  gulls,
   halfRoundTheatre,
   harbourVillage,
   hillVillage,
@@ -13,6 +12,7 @@ import {
   templeRock,
 } from '../../motifs/places/athens';
 import { boat } from '../../motifs/places/boats';
+import { gulls } from '../../motifs/places/flying';
 import { pictured } from '../../motifs/places/landmark';
 import { cafeTable, marketStall } from '../../motifs/places/streets';
 import { temple } from '../../motifs/places/temples';
