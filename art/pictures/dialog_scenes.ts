@@ -20,7 +20,7 @@ import {
   turned,
 } from '../lib/svg';
 import { repairing, takingSelfie } from '../motifs/people/heroine';
-import { airBalloon, bush, cloud } from '../motifs/places/common';
+import { airBalloon, blossomTree, bush, cloud, fir, tree } from '../motifs/places/common';
 import { giftBox } from '../motifs/ui/prizes/gift';
 import { star } from '../motifs/ui/prizes/treasures';
 import { dialogBox } from '../motifs/ui/widgets/dialog_box';
@@ -89,8 +89,8 @@ const regatta = (): Drawing =>
     placed([
       [84, 318, 0.82, airBalloon('#ff5a5f')],
       [776, 300, 0.88, airBalloon('#4a9cf0', '#ffe27a')],
-      [186, 180, 0.36, airBalloon('#ffb52e')],
-      [664, 176, 0.34, airBalloon('#9b5cf0', '#f6e9ff')],
+      [172, 122, 0.3, airBalloon('#ffb52e')],
+      [694, 118, 0.28, airBalloon('#9b5cf0', '#f6e9ff')],
     ]),
   );
 
@@ -223,6 +223,32 @@ const stage = (width: number, height: number): Drawing => {
 
 // A festive gate ---------------------------------------------------------------------------------
 
+/** What lies behind it, pale enough for a text: a way that leads over the hills. */
+const wayBehindGate = (): Drawing =>
+  clipped(
+    'M107 741V432A400 328 0 0 1 907 432V750Z',
+    rect(100, 90, 814, 660, down('#bfe6fb', '#e8f6f4', '#fff6dc')),
+    placed([
+      [250, 330, 0.5, cloud()],
+      [770, 300, 0.6, cloud()],
+    ]),
+    path('M100 560Q240 470 400 540T700 520T920 560V750H100Z', '#bfe3b4'),
+    path('M100 620Q300 540 507 590T920 600V750H100Z', down('#a9dc8c', '#8fce74')),
+    path(
+      'M430 750C440 690 560 660 540 620C530 600 500 596 512 584L524 584C530 600 590 610 584 640C576 680 600 700 640 750Z',
+      '#fff0cc',
+    ),
+    placed([
+      [214, 640, 0.62, fir()],
+      [270, 662, 0.78, fir()],
+      [806, 646, 0.7, tree()],
+      [746, 672, 0.85, blossomTree()],
+      [352, 716, 0.5, bush()],
+      [664, 722, 0.5, bush()],
+    ]),
+    lightFor(507, 330, 330, 150),
+  );
+
 /** For all four seasonal events: a gate of garlands on the dialog's own box. */
 const festiveGate = (): Drawing => {
   const overhead = (angle: number): Point =>
@@ -238,6 +264,7 @@ const festiveGate = (): Drawing => {
   });
   return [
     dialogBox(1015, 770),
+    wayBehindGate(),
     clay({ light: 2, shade: 4, outline: '#14501e', outlineWidth: 2.4, shadow: 5, room: 5 }, leaves),
     clay({ light: 3, shade: 5, outline: '#2b1a3a', outlineWidth: 2, shadow: 3, room: 5 }, balls),
     at(507, 104, 0.9, star('won')),

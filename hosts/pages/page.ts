@@ -1,7 +1,8 @@
 /**
  * The host page of a web build: the game's own page with the values that a network's page hands over, and the network's
  * page object in front of the game. The address may ask for more, as `?player=2&level=20&gameEvent=halloween&openInbox` or
- * `?currentSale=vk_friday_sale&timeLeft=20&without=piggy_bank`.
+ * `?currentSale=vk_friday_sale&timeLeft=20&without=piggy_bank`. With `withoutSchedule` the game has to ask for that of the
+ * timed events.
  */
 import { clock } from '../../src/engine';
 import { LevelLogic } from '../../src/game/models/level_logic';
@@ -104,7 +105,7 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     platform,
     currency,
     ...visit,
-    gameEventsData: schedule.events,
+    ...(query.has('withoutSchedule') ? {} : { gameEventsData: schedule.events }),
     ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
     ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),

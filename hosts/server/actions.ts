@@ -2,6 +2,7 @@
  * Game actions on the server: the game's own rules decide, and the answer is applied to the server's player by the
  * game's own code. The page gets the answer as it was before, and does the same to its player.
  */
+import { clock } from '../../src/engine';
 import { LevelLogic } from '../../src/game/models/level_logic';
 import type { Player } from '../../src/game/models/player/player';
 import type {
@@ -11,6 +12,7 @@ import type {
   GameEventResponse,
 } from '../../src/game/transport/actions';
 import { onEventInitiated } from '../../src/game/transport/game_events';
+import schedule from '../../src/native/events.json';
 import { overtakenFriends } from './friends';
 
 export interface InitiatedEvent {
@@ -24,6 +26,8 @@ const ofServer: Readonly<Record<string, (player: Player, answer: AnswerRecord) =
     const { levelId } = answer as unknown as ActionAnswer<'start_level'>;
     return { levelData: LevelLogic.getLevelData(levelId) };
   },
+  // The page brings along what it was told; the rewards of events are no matter of trust.
+  events_data_loaded: () => ({ ...schedule, time: Math.floor(clock.now() / 1000) }),
   win_level: (player, answer) => overtakenFriends(player, answer as unknown as ActionAnswer<'win_level'>),
   collect_friends_bonus(player) {
     const friendsBonusCollected = player.friendsBonusNumber();

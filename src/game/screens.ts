@@ -9,8 +9,13 @@ import { GetCollectionRewardDialog } from './dialogs/collection/get_collection_r
 import { LevelFactDialog } from './dialogs/collection/level_fact_dialog';
 import { LevelSouvenirDialog } from './dialogs/collection/level_souvenir_dialog';
 import { EpisodeFinishedDialog } from './dialogs/episode/episode_finished_dialog';
+import { EpisodesFinishedDialog } from './dialogs/episode/episodes_finished_dialog';
 import { StarsRewardDialog } from './dialogs/episode/stars_reward_dialog';
 import { TakePhotoDialog } from './dialogs/episode/take_photo_dialog';
+import { EventEpisodeFinishedDialog } from './dialogs/events/event_episode_finished_dialog';
+import { EventNotificationDialog } from './dialogs/events/event_notification_dialog';
+import { RegattaEventDialog } from './dialogs/events/regatta_event_dialog';
+import { TheaterEventDialog } from './dialogs/events/theater_event_dialog';
 import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
@@ -45,7 +50,10 @@ export const dialogClasses = {
   BuyBoosterDialog,
   CollectionDialog,
   EpisodeFinishedDialog,
+  EpisodesFinishedDialog,
   ErrorDialog,
+  EventEpisodeFinishedDialog,
+  EventNotificationDialog,
   GetAdvertisingIngameBoosterDialog,
   GetCollectionRewardDialog,
   GetStarsRewardDialog,
@@ -64,12 +72,14 @@ export const dialogClasses = {
   QuitGameDialog,
   QuitLevelDialog,
   RateDialog,
+  RegattaEventDialog,
   ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
   StarsRewardDialog,
   StartLevelDialog,
   TakePhotoDialog,
+  TheaterEventDialog,
 };
 
 /**
@@ -80,9 +90,6 @@ export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
   BlackFridaySaleDialog: [isAuto?: boolean];
   DailyRewardDialog: [];
-  EpisodesFinishedDialog: [];
-  EventEpisodeFinishedDialog: [];
-  EventNotificationDialog: [];
   FriendsBonusDialog: [isAuto?: boolean];
   GachaDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
@@ -94,12 +101,10 @@ export interface ComingDialogs {
   OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
   OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
   ProgressiveRewardDialog: [];
-  RegattaEventDialog: [];
   RewardForAdsDialog: [];
   RewardForReturnDialog: [reward: RewardBundle];
   /** `caller`: who has opened it, for the reports. */
   ShopDialog: [caller: string, paid?: () => void];
-  TheaterEventDialog: [];
   VkFridaySaleDialog: [isAuto?: boolean];
 }
 

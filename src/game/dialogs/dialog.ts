@@ -444,7 +444,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     }
     this.captionSize = size;
     caption.setSize(size ?? caption.getDefaultSize());
-    caption.setWidth(this.bgSize.width - captionMargin);
+    caption.setWidth(this.bgSize.width - ((this.currentSettings as Look).captionMargin ?? captionMargin));
   }
 
   /** On the upper right corner of the box, unless another place is given. */

@@ -40,6 +40,8 @@ export type Part = Place | PartLook | 'hidden';
 /** What a dialog looks like in one orientation. */
 export interface Look {
   readonly box?: BoxSize;
+  /** What the title leaves free of the box's width. */
+  readonly captionMargin?: number;
   readonly [name: string]: Part | string | number | boolean | undefined;
 }
 

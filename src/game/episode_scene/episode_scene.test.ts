@@ -64,14 +64,16 @@ test.each([
   ['up', 5, 0, -190, 6, []],
   ['down', 5, 100, 190, 4, []],
   ['below the first place is nothing', 1, 100, 190, 1, []],
-  ['above the last place', 29, 0, -190, 29, []],
-])('pulled past an end of the map: %s', async (_case, episode, percent, distance, arrivesAt) => {
+  ['above the last place', 29, 0, -190, 29, ['EpisodesFinishedDialog']],
+])('pulled past an end of the map: %s', async (_case, episode, percent, distance, arrivesAt, opened) => {
   game.reach(20 * episode - 10);
   await game.enter();
   game.map.background.jumpToPercent(percent);
   await game.pull(distance);
   await game.play(1);
   expect([game.map.levelsLayer?.episode, game.map.clouds.visible]).toEqual([arrivesAt, false]);
+  expect(game.open).toEqual(opened);
+  if (opened.length > 0) await game.press('closeButton');
   expect(await scrolls()).toBe(true);
 });
 

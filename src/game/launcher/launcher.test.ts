@@ -26,6 +26,7 @@ import { native, provideNativePart, resetNativePart } from '../platform/native_b
 import { scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
+import { Transport } from '../transport/transport';
 import { configurePhone } from './configuration';
 import { GameLauncher } from './launcher';
 
@@ -262,6 +263,26 @@ test('the second word of the time leaves the reward for returning to be shown', 
   await start();
   expect(asked.map(({ url }) => new URL(url).pathname)).toEqual(['/events.json', '/time.json']);
   expect(mapOptions().rewardForReturn).toBeDefined();
+});
+
+test('in a page the schedule of events brings no reward for returning: the game server gives that', async () => {
+  prepare('web', 'vk');
+  const away = { lastVisitAt: device.now - 8 * 86_400_000 };
+  setHostPage({ platform: 'vk', playerState: { locale: 'en', episode: 2, level: 25, money: 5, ...away } });
+  await start();
+  const schedule = { time: device.now / 1000, events: { theater: { name: 'theater', minLevel: 30 } } };
+  answer = ({ url }) => {
+    const isAsked = url.includes('/events.json');
+    const event = { event_type: 'event_initiated', eventName: 'events_data_loaded', data: schedule };
+    return {
+      status: 200,
+      text: JSON.stringify(isAsked ? { event_type: 'events_data_loaded', ...schedule } : event),
+    };
+  };
+  Transport.loadEventsData();
+  const player = getCurrentPlayer();
+  await until(() => player.gameEventsData);
+  expect([player.money, player.rewardForReturn]).toEqual([5, undefined]);
 });
 
 test('the stand-in for the phone brings everything that the game asks of a server', async () => {

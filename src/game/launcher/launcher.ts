@@ -262,7 +262,8 @@ export class GameLauncher {
     Transport.bind(ResponseEvents.inboxCountLoaded, this.onInboxCountLoaded);
     Transport.bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
     Transport.bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
-      this.onTimeLoaded(answer);
+      // In a page the game server has done so already.
+      if (Integration.isNative) this.onTimeLoaded(answer);
       takeEventSchedule(answer);
     });
     const on = events.for(this);

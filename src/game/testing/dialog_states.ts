@@ -10,14 +10,18 @@ import * as paris from '../levels/paris/levels';
 import { colors } from '../match3_level/model/codes';
 import { Level } from '../match3_level/model/level';
 import { Goal } from '../match3_level/model/objects/goal';
-import type { LevelId } from '../models/ids';
+import type { LevelId, TimedEventName } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
+import type { EventEpisode } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { setHostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { type DialogArgs, dialogs } from '../platform/registry';
 import { services } from '../platform/services/services';
+import { dayMs } from '../platform/time';
 import type { dialogClasses } from '../screens';
 import { endpoints } from '../transport/endpoints';
+import { startEvent } from './menu_states';
 
 export type ExistingDialog = keyof typeof dialogClasses;
 
@@ -102,6 +106,19 @@ function winStars(stars: number, ...taken: readonly number[]): [episode: number]
   return [1];
 }
 
+/** A regatta or the theater could begin, but the schedule is missing, or asks for a higher level. */
+function awaitEvent(name: TimedEventName, minLevel?: number): [] {
+  const player = getCurrentPlayer();
+  Object.assign(player, { eventCanStart: true, nearestEvent: { name, start: 0 } });
+  player.storeEventsData(minLevel === undefined ? undefined : { [name]: { name, minLevel, length: 1 } });
+  return [];
+}
+
+function announceEvent(name: EventEpisode): [] {
+  setHostPage({ gameEvent: { name, finishAt: clock.now() + dayMs } });
+  return [];
+}
+
 // ---- the list
 
 export const dialogStates: {
@@ -130,7 +147,13 @@ export const dialogStates: {
     },
   },
   EpisodeFinishedDialog: { 'episode-finished': () => [1] },
+  EpisodesFinishedDialog: { 'episodes-finished': () => [] },
   ErrorDialog: { error: () => [] },
+  EventEpisodeFinishedDialog: { 'event-finished': () => announceEvent('halloween') },
+  EventNotificationDialog: {
+    'event-halloween': () => announceEvent('halloween'),
+    'event-spring': () => announceEvent('march_eight'),
+  },
   GetAdvertisingIngameBoosterDialog: { 'advertising-hammer': () => [nothing] },
   GetCollectionRewardDialog: {
     'collection-reward': () => [{ ingameBooster: ['balloon', 3], money: 50 }, nothing],
@@ -206,6 +229,15 @@ export const dialogStates: {
     'rate-two': { open: () => [], press: '1' },
     'rate-five': { open: () => [], press: '4' },
   },
+  RegattaEventDialog: {
+    regatta: () => {
+      startEvent('regatta');
+      getCurrentPlayer().level += 4;
+      return [];
+    },
+    'regatta-offline': () => awaitEvent('regatta'),
+    'regatta-too-early': () => awaitEvent('regatta', 30),
+  },
   ReportFailedDialog: {
     'report-failed': () => [nothing],
     'report-refused': () => [nothing, false],
@@ -251,6 +283,19 @@ export const dialogStates: {
       withVideoAds();
       return startOf('1_2', { isWaiting: true });
     },
+  },
+  TheaterEventDialog: {
+    theater: () => {
+      startEvent('theater');
+      return [];
+    },
+    'theater-finished': () => {
+      startEvent('theater');
+      getCurrentPlayer().isEpisodeCompleted = () => true;
+      return [];
+    },
+    'theater-offline': () => awaitEvent('theater'),
+    'theater-too-early': () => awaitEvent('theater', 30),
   },
 };
 

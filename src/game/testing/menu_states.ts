@@ -18,17 +18,14 @@ const hour = 3_600_000;
 export function standInForComingDialogs(): void {
   const coming: readonly (keyof ComingDialogs)[] = [
     'BlackFridaySaleDialog',
-    'EventNotificationDialog',
     'FriendsBonusDialog',
     'GachaDialog',
     'InboxDialog',
     'NewbieOfferDialog',
     'OkGameFridayDialog',
     'ProgressiveRewardDialog',
-    'RegattaEventDialog',
     'RewardForAdsDialog',
     'ShopDialog',
-    'TheaterEventDialog',
   ];
   for (const name of coming) dialogs.register(name, class {});
 }

@@ -66,6 +66,10 @@ const backgrounds = [
   'collection_bg',
   'collection_bg_vertical',
   'selfie_girl_vertical',
+  'new_year_bg',
+  'regatta_event_bg',
+  'theater_bg',
+  'theater_bg_vertical',
 ];
 
 async function speak(locale: string): Promise<void> {

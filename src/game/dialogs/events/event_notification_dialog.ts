@@ -1,0 +1,35 @@
+/** A seasonal event runs: a short trip to a place that is on the map only now. */
+import { Sprite } from '../../../engine';
+import { resources } from '../../assets/resource_manager';
+import { Button } from '../../components/buttons/button';
+import { positions } from '../../layout/positions';
+import { Locations } from '../../models/locations';
+import { t } from '../../platform/i18n';
+import { Dialog } from '../dialog';
+
+export class EventNotificationDialog extends Dialog {
+  constructor() {
+    super();
+    const event = Locations.eventEpisode();
+    if (!event) {
+      this.runNextDialog();
+      return;
+    }
+    this.createMainBoxFromSprite(new Sprite(resources.path('new_year_bg')));
+    this.addCaption(t(`event_dialog.${event}.title`));
+    this.addCloseButton();
+    this.put(this.createText(t(`event_dialog.${event}.text`)), positions.eventDialogText);
+    const button = new Button(t('match3.play')).setName('play').setSize(Button.sizes.big);
+    this.put(button, positions.eventDialogPlayButton);
+    button.addClickEventListener(() => this.closeDialog(() => this.play()));
+    this.displayDialog();
+  }
+
+  private play(): void {
+    if (!this.map.enterEventEpisode?.()) this.runNextDialog();
+  }
+
+  override onClose(): void {
+    this.runNextDialog();
+  }
+}
