@@ -5,15 +5,15 @@ export const bonusLevels: readonly LevelPage[] = [
   // Nine lifts, and not one goes straight down.
   {
     colors: 'rbypc',
-    goals: { gift: 'all', purple: 22 },
-    moves: 15,
-    points: [4050, 13_500, 24_000],
+    goals: { gift: 'all', purple: 28, red: 28 },
+    moves: 14,
+    points: [6400, 14_000, 24_500],
     board: `
       - . . . . . . . -
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      . . G . G . G . .
+      . . . G . G . . .
       . . . . . . . . .
       . . . . . . . . .
       - - - - - - - - -
