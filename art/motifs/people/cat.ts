@@ -105,6 +105,14 @@ const collar = (): Drawing =>
 const bell = (): Drawing =>
   circle(0, 86, 11, down('#fff3a6', '#ffcf3a', '#ee8f0c'), { stroke: '#8a4a04', strokeWidth: 2.5 });
 
+/** A lifted front leg on the right of the picture; its shoulder is at 0, 0, the paw 64 to the right and 138 above. */
+export const catArm = (): Drawing =>
+  clay(
+    { ...soft, room: 60 },
+    path('M-24 14C-14 -40 26 -70 42 -128Q52 -152 72 -146Q90 -138 84 -116C74 -56 44 0 14 34Z', down(...fur)),
+    ellipse(64, -132, 22, 18, down(...cream)),
+  );
+
 export function sittingCat({ mood, held, worn, wornBehind }: CatPose = {}): Drawing {
   const foot = clay(soft, ellipse(-42, 192, 30, 17, down(...cream)));
   const paw = clay(

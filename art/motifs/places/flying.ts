@@ -1,6 +1,17 @@
 /** What moves through the air of more than one place; balloons are in `common.ts`. */
 import { small, solid } from '../../lib/light';
-import { at, circle, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../lib/svg';
+import {
+  at,
+  circle,
+  clipped,
+  type Drawing,
+  down,
+  ellipse,
+  mirrored,
+  path,
+  rect,
+  stroke,
+} from '../../lib/svg';
 import { face } from './common';
 import { type Landmark, landmark } from './landmark';
 
@@ -41,3 +52,20 @@ export const seaplane = (colour = '#ef4a4a', stripe = '#ffffff'): Landmark =>
     ellipse(106, -70, 5, 34, '#c9d6ec', { opacity: 0.7 }),
     small(circle(102, -70, 8, '#ffcf3a')),
   ]);
+
+/** A striped airship that flies to the left. */
+export const airship = (colour = '#ffffff', stripe = '#ef4a6a'): Landmark =>
+  landmark(260, 140, () => {
+    const hull =
+      'M-124 -84C-110 -124 -50 -136 10 -134C70 -132 108 -104 122 -84C108 -62 70 -36 10 -34C-50 -32 -110 -44 -124 -84Z';
+    return [
+      solid(path('M80 -104L126 -136L118 -84L126 -32L80 -64Z', face(stripe))),
+      solid(
+        path(hull, face(colour)),
+        clipped(hull, path('M-130 -96Q0 -116 130 -92V-74Q0 -58 -130 -76Z', stripe)),
+      ),
+      stroke('M-92 -106Q-50 -124 20 -122', '#ffffff', 7, { opacity: 0.7 }),
+      small(rect(-44, -40, 76, 28, face('#ffcf5a'), 10)),
+      [-30, -10, 10].map((x) => rect(x - 3, -33, 13, 11, '#fff6c8', 3)),
+    ];
+  });
