@@ -23,11 +23,8 @@ const shared = {
   requestLoader: RequestLoader,
 } satisfies Partial<GameServices>;
 
-/** `own`: the services that differ from build to build. */
-export async function openGame(
-  build: BuildKind,
-  own: Omit<GameServices, keyof typeof shared>,
-): Promise<void> {
+/** `own`: the services that only this build has. For those of the other one stand-ins are there. */
+export async function openGame(build: BuildKind, own: Partial<GameServices>): Promise<void> {
   Integration.build = build;
   registerScreens();
   provideLevels(levelFiles);

@@ -1,20 +1,19 @@
 /** The native build: the game with a stand-in for the phone's own part, so that it plays in any browser. */
 import { openGame } from './front_door';
 import { Advertising } from './game/integration/advertising/advertising';
-import { standIns } from './game/platform/services/services';
+import { gameAnalytics } from './game/integration/analytics/game_analytics';
+import { phoneAnalytics } from './game/integration/analytics/phone_analytics';
+import { notificationScheduler } from './game/integration/notifications/notification_scheduler';
 import { startNativePart } from './native';
 import { watchDevice } from './native/device';
 
 startNativePart();
 
-const absent = standIns();
 const opened = openGame('native', {
   advertising: new Advertising(),
-  analytics: absent.analytics,
-  androidAnalytics: absent.androidAnalytics,
-  notifications: absent.notifications,
-  requests: absent.requests,
-  socialNetwork: absent.socialNetwork,
+  analytics: phoneAnalytics,
+  androidAnalytics: gameAnalytics,
+  notifications: notificationScheduler,
 });
 // After the engine's own listener, which reads the window's size.
 void opened.then(watchDevice);

@@ -74,7 +74,6 @@ export class Advertising implements AdvertisingService {
     this.mediator ??= startMediator({
       checked: (kind, isReady, error) => this.checkCallback(kind, isReady, error),
       shown: (kind, isWatched, error) => this.showCallback(kind, isWatched, error),
-      clicked: (kind) => services.androidAnalytics.logAdClick(kind),
     });
     return this.mediator;
   }

@@ -6,7 +6,6 @@ interface Answers {
   /** Whether an ad of the kind is ready, also unasked. */
   checked(kind: AdvertisingKind, isReady: boolean, error?: string): void;
   shown(kind: AdvertisingKind, isWatched: boolean, error?: string): void;
-  clicked(kind: AdvertisingKind): void;
 }
 
 export interface Mediator {
@@ -14,14 +13,15 @@ export interface Mediator {
   show(kind: AdvertisingKind): void;
 }
 
-function listen({ checked, shown, clicked }: Answers): ScriptObjects['AdvertisingApplovinIntegration'] {
+function listen({ checked, shown }: Answers): ScriptObjects['AdvertisingApplovinIntegration'] {
   const ended = (kind: AdvertisingKind) => (answer?: { result: boolean; error?: string }) =>
     shown(kind, Boolean(answer?.result), answer?.error);
   return {
     javaCheckCallback: ({ type, result, error }) => checked(type, Boolean(result), error),
     javaShowInterstitialCallback: ended('interstitial'),
     javaShowRewardedCallback: ended('rewarded'),
-    javaClickCallback: clicked,
+    // Called for each ad that the player follows; nobody counts them.
+    javaClickCallback() {},
   };
 }
 

@@ -1,15 +1,46 @@
 /**
- * Reports to the host page's own analytics: a function that takes commands, as ("send", "pageview", path). A page without
- * one is fine, then nothing is reported. So far the game reports how long loading took.
+ * What a host page learns of the game: its analytics, a function that takes commands as ("send", "pageview", path), and the
+ * crash reporter, which keeps the last steps before a crash. A page may have neither.
  */
-import { type AnalyticsService, noAnalytics } from '../../platform/services/analytics';
+import { log } from '../../../engine';
+import { crashReporter } from '../../platform/crash_reporter';
+import type { AnalyticsService } from '../../platform/services/analytics';
+import { quietly } from './quietly';
 
-function tellPage(...command: readonly unknown[]): void {
-  const page = globalThis as { googleAnalytics?: (...command: readonly unknown[]) => void };
-  page.googleAnalytics?.(...command);
-}
+type Command = readonly unknown[];
 
-export const pageAnalytics = (): AnalyticsService => ({
-  ...noAnalytics(),
+const page = globalThis as { googleAnalytics?: (...command: Command) => void };
+
+const tellPage = (...command: Command): void => quietly(() => page.googleAnalytics?.(...command));
+
+const leaveTrace = (message: string, data: Record<string, unknown>, category = 'analytics'): void =>
+  quietly(() => crashReporter.addBreadcrumb({ message, category, data }));
+
+export const pageAnalytics: AnalyticsService = {
+  init() {
+    page.googleAnalytics ??= (...command) => log.info('Google Analytics:', ...command);
+  },
+
+  logScreen(path) {
+    leaveTrace('select_content', { item_id: path });
+    tellPage('send', 'pageview', path);
+  },
+
+  logEvent(category, action, label, value) {
+    leaveTrace(action, { [String(label)]: value }, category);
+    tellPage('send', 'event', category, action, label, value);
+  },
+
+  exec: (event, parameters) => leaveTrace(event, parameters),
+
   logTiming: (category, variable, time, label) => tellPage('send', 'timing', category, variable, time, label),
-});
+
+  logDebugEvent: (event, parameters = {}) => quietly(() => crashReporter.captureMessage(event, parameters)),
+
+  setDimension(name, value) {
+    leaveTrace('set', { [name]: value });
+    tellPage('set', name, value);
+  },
+
+  setUserProperty() {},
+};

@@ -26,8 +26,6 @@ export interface AndroidAnalyticsService {
   logAdStart(kind: AdvertisingKind, placement: AdvertisingPlacement): void;
   /** The ad was watched to its end. */
   logAdComplete(kind: AdvertisingKind, placement: AdvertisingPlacement): void;
-  /** The player has followed the ad. */
-  logAdClick(kind: AdvertisingKind): void;
 }
 
 export const noAndroidAnalytics = (): AndroidAnalyticsService => ({
@@ -42,5 +40,4 @@ export const noAndroidAnalytics = (): AndroidAnalyticsService => ({
   logLives() {},
   logAdStart() {},
   logAdComplete() {},
-  logAdClick() {},
 });
