@@ -14,6 +14,7 @@ import {
   scaleTo,
   sequence,
 } from '../../../engine';
+import { PressZoom } from '../../components/buttons/feedback';
 import { ImageButton } from '../../components/buttons/image_button';
 import { Label, type LabelSize } from '../../components/label';
 import { BigGift } from '../../components/rewards/big_gift';
@@ -59,6 +60,7 @@ export class EpisodeProgress extends Node {
   readonly progress: LoadingBar;
   readonly text: Label;
   bigGift: BigGift | undefined;
+  private giftZoom: PressZoom | undefined;
 
   constructor() {
     super();
@@ -66,6 +68,10 @@ export class EpisodeProgress extends Node {
     const { fontSize, spritePrefix, starScale } = this.props;
     this.starProgress = new ImageButton(`${spritePrefix}star_gift.png`);
     this.addChild(this.starProgress);
+    // The gift is what one sees and touches while it is there.
+    this.starProgress.addTouchEventListener((_plate, phase) => {
+      if (phase !== 'moved') this.giftZoom?.show(phase === 'began' ? 'pressed' : 'normal');
+    });
 
     this.star = new Sprite('level_star_full.png');
     this.star.setPosition(...this.positions.star);
@@ -106,6 +112,7 @@ export class EpisodeProgress extends Node {
   createGift(): void {
     const gift = new BigGift();
     this.bigGift = gift;
+    this.giftZoom = new PressZoom(gift);
     gift.scale = 0;
     gift.run(scaleTo(0.4, this.props.giftScale).ease(backOut()));
     this.addChild(gift);

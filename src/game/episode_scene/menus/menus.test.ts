@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { director, events, Scene, type Size } from '../../../engine';
+import { director, events, type Node, Scene, type Size, Sprite } from '../../../engine';
 import { otherTables } from '../../../locales';
 import { resources } from '../../assets/resource_manager';
 import { ImageButton } from '../../components/buttons/image_button';
@@ -161,4 +161,21 @@ test('the chest for video ads stays shut for its time', async () => {
   expect([isOpen(), textsOf(menus.right)]).toEqual([[false], ['00:02']]);
   await game.play(3);
   expect([isOpen(), textsOf(menus.right)]).toEqual([[true], []]);
+});
+
+test('in the page of a network the bar has letters and a bonus for friends, as long as there is room', () => {
+  const pictures = (node: Node): string[] =>
+    node instanceof Sprite && node.frameName ? [node.frameName] : node.children.flatMap(pictures);
+  const social = () => pictures(menus.top).filter((name) => /inbox|friends|glow/.test(name));
+  open(menuStates['menus-page']);
+  expect([social(), textsOf(menus.top).at(-1)]).toEqual([
+    ['sale_glow.png', 'friends_bonus_icon.png', 'inbox.png'],
+    '99',
+  ]);
+  change({ friendsBonusCollected: 5, inboxCount: 0 })();
+  events.raise(GameEvents.friendsBonusCollected);
+  expect(social()).toEqual(['friends_bonus_icon.png', 'inbox_inactive.png']);
+  game.resize(portrait);
+  menus.updateView({});
+  expect(social()).toEqual([]);
 });
