@@ -102,19 +102,27 @@ export const jobs = {
     return Promise.all(outputs.map(({ hash, path }) => deliver(hash, 'webp', path)));
   },
 
-  /** One drawing at the size of a sheet, for the eye of who draws it; returns where it is. */
+  /** One drawing, or the only part of it that is used, at the size of a sheet, for the eye of who draws it; returns where it is. */
   async preview({ name, index, scale }: { name: string; index: number; scale: number }): Promise<string> {
     const picture = (await picturesOf(name))[index];
     if (!picture) throw new Error(`${name} has no picture ${index}`);
+    const [first, ...others] = Object.values(picture.files);
+    const part = others.length === 0 ? first?.part : undefined;
     const svg = svgPicture(picture.width, picture.height, picture.draw());
     const file = cached(hashOf(svg, scale), 'png');
-    if (!existsSync(file))
-      await write(
-        file,
-        await encode(await render(svg, 1, scale))
-          .png()
-          .toBuffer(),
-      );
+    if (!existsSync(file)) {
+      const image = encode(await render(svg, 1, scale));
+      const sized = (value: number) => Math.floor(value * scale);
+      if (part) {
+        image.extract({
+          left: sized(part.x),
+          top: sized(part.y),
+          width: sized(part.width),
+          height: sized(part.height),
+        });
+      }
+      await write(file, await image.png().toBuffer());
+    }
     return file;
   },
 

@@ -26,7 +26,7 @@ const steppedTower = highRise({ top: 'stepped', wall: '#e0a07a', height: 380, wi
 const needle = highRise({ top: 'spire', wall: '#8fa8f0', height: 400, width: 120, lights });
 
 export default {
-  seed: 2,
+  seed: 7,
   sky: ['#2f4fc4', '#7a70dc', '#f0a0a8', '#ffc48a'],
   heaven: stars,
   far: together(farTowers('#7a78d0', '#ffe08a'), farTowers('#6a68c4')),

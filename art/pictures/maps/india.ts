@@ -1,0 +1,88 @@
+/** India: the white mausoleum at the end of its pool in a golden morning, pink palaces, elephants and steps down to the river. */
+import { meadow } from '../../motifs/maps/marks';
+import type { MapPlace } from '../../motifs/maps/place';
+import { farHills, farThings, sun, together } from '../../motifs/maps/scenery';
+import { boat } from '../../motifs/places/boats';
+import { airBalloon } from '../../motifs/places/common';
+import { domedHall } from '../../motifs/places/domes';
+import {
+  haveli,
+  mausoleumGarden,
+  paradeElephant,
+  stepWell,
+  templeTower,
+  windowPalace,
+} from '../../motifs/places/india';
+import { landmark, pictured } from '../../motifs/places/landmark';
+import { flowerBed, fountain } from '../../motifs/places/parks';
+import { marketStall } from '../../motifs/places/streets';
+import { greenTree, hedge, palmTree, tinted } from '../../motifs/places/trees';
+
+const lotus = pictured('1fab7', 62, 56, { afloat: true });
+const flame = tinted('#ff8a3a', '#d8342a');
+const marigolds = hedge('#ffd23a', '#f2921c');
+const farHall = domedHall({ towers: '', wall: '#ffe6d0' });
+const spices = ['#ffb21e', '#e8402a', '#c8641e', '#8fb84a'];
+
+export default {
+  seed: 12,
+  sky: ['#ff9a5c', '#ffc47a', '#fff0c0'],
+  heaven: sun(0.62, '#fff0b8', 150),
+  far: together(
+    farHills(['#f0b48c', '#e8c888'], 56),
+    farThings([
+      [farHall, 0.3, -24, 0.4],
+      [palmTree, 0.2, -26, 0.5],
+      [palmTree, 0.24, -26, 0.4],
+      [palmTree, 0.42, -26, 0.46],
+    ]),
+  ),
+  ground: ['#ffe68c', '#e6b04a'],
+  road: '#fff0dc',
+  water: { kind: 'river', colours: ['#a4f4e4', '#3fc8c8', '#1f94a8'], shore: 'steps', bank: '#ffd8a4' },
+  slots: {
+    giant: [mausoleumGarden],
+    hill: [windowPalace],
+    gate: [templeTower, haveli('#5fc0c8', '#fff4e2', '#e8407a')],
+    summit: [domedHall({ wall: '#fff4ec', dome: '#ff9a8a', towers: '' })],
+    bank: [stepWell],
+    lawn: [paradeElephant],
+    street: [
+      haveli(),
+      marketStall('#e8407a', spices),
+      haveli('#ffc85a', '#fff8ea', '#d8406a'),
+      haveli('#f08ab4', '#fff4f0', '#3f8fd8'),
+    ],
+    quarter: [
+      haveli('#6a9cf0', '#f4f8ff', '#ff9a3a'),
+      haveli('#ff9f7a'),
+      marketStall('#2fa8a0', ['#ff5a8a', '#ffd23c', '#7a5ae0', '#2fb8b0']),
+    ],
+    square: [fountain],
+    corner: [paradeElephant],
+    park: [paradeElephant, paradeElephant, paradeElephant],
+    field: [marketStall('#ff9a2a', spices), marketStall('#e8404f', spices)],
+  },
+  air: [
+    landmark(172, 232, () => airBalloon('#f0507a', '#ffd84a')),
+    landmark(172, 232, () => airBalloon('#2fa8a8', '#ffe6c0')),
+  ],
+  boats: [
+    boat({ drive: 'oar', hull: '#f0703a', trim: '#ffd34a' }),
+    boat({ drive: 'oar', hull: '#8a5ad0', trim: '#ffd34a' }),
+    lotus,
+    lotus,
+    lotus,
+  ],
+  trees: [palmTree, greenTree, flame],
+  bushes: [marigolds, hedge('#ff9ac4', '#e0508c'), hedge('#b4d84a', '#6f9f3c')],
+  rows: { farBank: [palmTree, marigolds], nearBank: [marigolds] },
+  props: [
+    [pictured('1f99a', 92, 92), 6],
+    [pictured('1f6fa', 108, 92), 5],
+    [pictured('1f404', 96, 84), 4],
+    [paradeElephant, 3],
+    [flowerBed(['#ff8a1e', '#ffd23a', '#ff5a8a']), 6],
+  ],
+  mark: meadow('#a8a030', ['#ffffff', '#ff7a3a', '#ff6fa0']),
+} satisfies MapPlace;
