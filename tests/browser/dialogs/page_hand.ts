@@ -1,13 +1,18 @@
 // Runs in the game's page: opens dialogs over whatever scene runs and tells what lies on top. What would lead out of the
 // page is cut off.
-import { dialogStack, director, dispatch, view } from '../../../src/engine';
+import { dialogStack, director, dispatch, events, view } from '../../../src/engine';
+import { changeLocale } from '../../../src/game/assets/languages';
 import { RequestLoader } from '../../../src/game/components/waiting/request_loader';
+import { GameEvents } from '../../../src/game/events/game_events';
 import { isInputEnabled } from '../../../src/game/layout/input_switch';
 import { positions } from '../../../src/game/layout/positions';
 import type { Match3Scene } from '../../../src/game/match3_level/match3_scene';
 import type { Level } from '../../../src/game/match3_level/model/level';
+import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
+import { Player } from '../../../src/game/models/player/player';
+import { loadTexts } from '../../../src/game/platform/i18n';
 import { native } from '../../../src/game/platform/native_bridge';
-import { type DialogArgs, dialogs } from '../../../src/game/platform/registry';
+import { type DialogArgs, dialogs, scenes } from '../../../src/game/platform/registry';
 import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/testing/dialog_states';
 
 native.exit = () => {};
@@ -49,4 +54,34 @@ export function menuButton(): { x: number; y: number } {
   const { x, y } = positions.match3Menu();
   const unit = view.frameSize.width / view.width;
   return { x: x * unit, y: (view.height - y) * unit };
+}
+
+// ---- the map
+
+/** With lives and some levels behind the player, in Paris or where the last visit ended. */
+export function goToMap(): void {
+  const player = getCurrentPlayer();
+  if (player.level < 13) Object.assign(player, { level: 13 });
+  player.addLives(5);
+  scenes.run('EpisodeScene', { levelFirstSuccess: true });
+}
+
+const oneOf = <Item>(list: readonly Item[], share: number): Item | undefined =>
+  list[Math.floor(share * list.length)];
+
+/** What the server may tell at any moment. */
+export function raiseNews(share: number): void {
+  const names = [
+    GameEvents.eventsDataLoaded,
+    GameEvents.bonusLevelUnavailable,
+    GameEvents.livesUpdated,
+  ] as const;
+  events.raise(oneOf(names, share) ?? GameEvents.livesUpdated);
+}
+
+export async function speak(share: number): Promise<void> {
+  const locale = oneOf(Player.availableLocales, share) ?? 'en';
+  await loadTexts(locale);
+  Object.assign(getCurrentPlayer(), { locale });
+  void changeLocale();
 }
