@@ -43,6 +43,8 @@ function meetEverything(): void {
 }
 
 async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
+  // Its dialog would lie over the map.
+  getCurrentPlayer().canGetStarsReward = () => false;
   await loader.load(resources.getResources('episode', { episode: getCurrentPlayer().currentEpisode }));
   return scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, ...options }) as EpisodeScene;
 }
