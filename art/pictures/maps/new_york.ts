@@ -30,7 +30,7 @@ export default {
   sky: ['#2f4fc4', '#7a70dc', '#f0a0a8', '#ffc48a'],
   heaven: stars,
   far: together(farTowers('#7a78d0', '#ffe08a'), farTowers('#6a68c4')),
-  ground: ['#a8b0f6', '#626cd0'],
+  ground: ['#a4bcf8', '#5678d0'],
   road: '#ffe6cc',
   paving: '#dcd8fa',
   lights: ['#ffd27a', '#ffb0a0', '#ffe08a'],
@@ -73,5 +73,5 @@ export default {
     [hotDogCart, 5],
     [hydrant, 6],
   ],
-  mark: night('#8f98e4'),
+  mark: night('#8aa2e4'),
 } satisfies MapPlace;
