@@ -77,6 +77,7 @@ export function showCard(content: CardContent): Promise<number> {
           if (left <= 0) finish(-1);
         })
       : undefined;
+    const smallButtons = element('div', '', '');
     box.append(element('div', content.title, 'font-size: 24px; margin-bottom: 8px'), text);
     for (const [index, { label, primary, small }] of content.buttons.entries()) {
       const button = element('button', label, small ? smallButtonStyle : buttonStyle(Boolean(primary)));
@@ -84,8 +85,9 @@ export function showCard(content: CardContent): Promise<number> {
         event.stopPropagation();
         finish(index);
       });
-      box.append(button);
+      (small ? smallButtons : box).append(button);
     }
+    box.append(smallButtons);
     curtain.append(box);
     if (content.closesAtTap) curtain.addEventListener('click', () => finish(-1));
     // What is pressed on the card is no touch of the game below.

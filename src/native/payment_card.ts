@@ -7,7 +7,7 @@ import { type CardButton, showCard } from './card';
 
 const faults = {
   failed: 'Let it fail',
-  refused: 'Refuse the receipt',
+  refused: 'Refuse it',
   late: 'Answer late',
   silent: 'Never answer',
 } as const;

@@ -120,6 +120,32 @@ test('a purchase on a phone: checked, used up, and the goods are there before an
   expect(game.player.getSaleData()).toMatchObject({ count: 1 });
 });
 
+test('a piggy bank is not paid for twice, however late the store answers', async () => {
+  open('native');
+  services.shop.creditPackages.populate([{ id: 3, key: 'bank', type: 'piggy_bank' }]);
+  game.player.updateAttributes({ piggyBankMoney: 120 });
+  let boxes = 0;
+  native.InAppPurchases.purchase = () => {
+    boxes += 1;
+  };
+  checkReceipts(true);
+  payments.purchase(3);
+  payments.purchase(3);
+  scriptObjects.Payments?.purchaseJavaSuccessCallback({ token: 'T', productId: 'bank' });
+  await settled();
+  payments.purchase(3);
+  scriptObjects.Payments?.consumeJavaSuccessCallback();
+  game.device.advance(1);
+  expect([boxes, game.player.money]).toEqual([1, 145]);
+  payments.purchase(3);
+  expect(boxes).toBe(2);
+  expect(outcomes().map(({ name }) => name)).toEqual([
+    'payment_cancelled',
+    'payment_cancelled',
+    'payment_success',
+  ]);
+});
+
 test('what the store or the server refuses costs nothing and brings nothing', async () => {
   open('native');
   checkReceipts(false);

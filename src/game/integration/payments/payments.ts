@@ -11,6 +11,7 @@ import { Integration, platforms } from '../../platform/integration';
 import { native, scriptObjects } from '../../platform/native_bridge';
 import type { PaymentsService } from '../../platform/services/payments';
 import { services } from '../../platform/services/services';
+import type { CreditPackage } from '../../platform/services/shop';
 import type { ActionData } from '../../transport/actions';
 import { initiateEvent } from '../../transport/game_events';
 import { openBox } from '../open_box';
@@ -24,6 +25,7 @@ import { resumeInPage } from './roads/page';
 import type { Road } from './roads/road';
 import { resumeOnPhone, store, storeCallbacks } from './roads/store';
 import { vk, vkMobile } from './roads/vk';
+import { unfinished } from './unfinished';
 
 const roads = new Map<string | undefined, Road>([
   [platforms.native, store],
@@ -40,6 +42,15 @@ const ownRoad = (): Road | undefined => roads.get(Integration.platform);
 /** The store of these takes no payments by others. */
 const isIOS = (): boolean =>
   typeof navigator !== 'undefined' && /^(iPad|iPhone|iPod)( Simulator)?$/.test(navigator.platform);
+
+/** There is one of each to be had: who paid for it twice would get nothing for the second time. */
+const single: readonly CreditPackage['type'][] = ['piggy_bank', 'ads_off'];
+let lastSingle: Purchase | undefined;
+
+/** The last one may be paid for already, with the answer still on its way. */
+const isBeingBought = ({ id }: CreditPackage): boolean =>
+  (lastSingle?.product.id === id && !lastSingle.isAnswered) ||
+  unfinished.list().some(({ product }) => product.id === id);
 
 function pay(purchase: Purchase): void {
   openBox(
@@ -79,11 +90,13 @@ export const payments: PaymentsService = {
     const payment = { package: packageId, ...context };
     initiateEvent(GameEvents.initiatePayment, payment, undefined, { background: true });
     const product = services.shop.creditPackages.findById(packageId);
-    if (!product) {
+    const isSingle = product && single.includes(product.type);
+    if (!product || (isSingle && isBeingBought(product))) {
       tellCancelled();
       return;
     }
     const purchase = new Purchase(product, payment);
+    if (isSingle) lastSingle = purchase;
     logPayment(product, 'Initiate');
     if (Integration.isPlatform(platforms.vkMobile) && isIOS()) purchase.fail();
     else pay(purchase);

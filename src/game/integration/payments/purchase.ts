@@ -45,7 +45,7 @@ export function refusePayment(product: CreditPackageData): void {
 export class Purchase {
   /** Of the report to the game server, however often it is sent. */
   readonly id = newRequestId();
-  private isAnswered = false;
+  isAnswered = false;
 
   constructor(
     readonly product: CreditPackage,
@@ -56,7 +56,7 @@ export class Purchase {
 
   /** True for the first answer. */
   takeAnswer(): boolean {
-    if (this.isAnswered) log.warn(`One more answer to the purchase of ${this.product.key}`);
+    if (this.isAnswered) log.info(`One more answer to the purchase of ${this.product.key}`);
     const isFirst = !this.isAnswered;
     this.isAnswered = true;
     return isFirst;

@@ -11,7 +11,7 @@ export interface Road {
   open(purchase: Purchase): void;
 }
 
-/** The purchases whose answers are still to come. One that doesn't say more belongs to the box opened last. */
+/** The purchases whose answers are still to come. */
 export class OpenBoxes {
   private waiting: readonly Purchase[] = [];
 
@@ -23,11 +23,15 @@ export class OpenBoxes {
     this.waiting = [...this.waiting, purchase];
   }
 
-  /** `fits` where an answer says a little more. */
-  takeLast(fits: (purchase: Purchase) => boolean = () => true): Purchase | undefined {
-    const last = this.waiting.findLast(fits);
-    if (!last) log.warn('An answer to a payment that nobody waits for');
-    this.waiting = this.waiting.filter((purchase) => purchase !== last);
-    return last;
+  take(fits: (purchase: Purchase) => boolean): Purchase | undefined {
+    const taken = this.waiting.findLast(fits);
+    this.waiting = this.waiting.filter((purchase) => purchase !== taken);
+    return taken;
+  }
+
+  /** An answer that doesn't say which purchase it means belongs to the box opened last. */
+  takeLast(): Purchase | undefined {
+    if (this.isEmpty) log.warn('An answer to a payment that nobody waits for');
+    return this.take(() => true);
   }
 }

@@ -32,17 +32,16 @@ export const store: Road = {
 
 /** A store also reports purchases again that were made before and never used up. */
 function onPaid(receipt: StorePurchase): void {
+  const known = unfinished.find(receipt.token);
+  if (unfinished.isFinished(receipt.token)) native.InAppPurchases.consume(receipt.token);
+  else if (known) proceed(known, false);
+  else take(receipt);
+}
+
+/** Most often somebody waits for it; but the game may have been closed before it heard of the payment. */
+function take(receipt: StorePurchase): void {
   const { token, productId, orderId } = receipt;
-  if (unfinished.isFinished(token)) {
-    native.InAppPurchases.consume(token);
-    return;
-  }
-  const known = unfinished.find(token);
-  if (known) {
-    proceed(known);
-    return;
-  }
-  const purchase = boxes.takeLast(({ product }) => !productId || storeKey(product) === productId);
+  const purchase = boxes.take(({ product }) => !productId || storeKey(product) === productId);
   purchase?.takeAnswer();
   const products = [...services.shop.creditPackages.packages, ...creditPackagesData];
   const product = purchase?.product ?? products.find((one) => storeKey(one) === productId);
@@ -53,11 +52,11 @@ function onPaid(receipt: StorePurchase): void {
   const payment = { ...(purchase?.payment ?? { package: product.id }), ...(orderId ? { orderId } : {}) };
   const paid = { id: token, playerId: findCurrentPlayer()?.id, product, payment, receipt };
   unfinished.keep(paid);
-  proceed(paid);
+  proceed(paid, purchase !== undefined);
 }
 
 /** `isAwaited`: the player is told when the server can't be reached */
-function proceed(paid: PaidPurchase, isAwaited = true): void {
+function proceed(paid: PaidPurchase, isAwaited: boolean): void {
   // The store may be faster than the start of the game.
   if (!findCurrentPlayer()) return;
   rememberPackage(paid.product);
@@ -67,26 +66,22 @@ function proceed(paid: PaidPurchase, isAwaited = true): void {
 
 function check({ id, receipt }: PaidPurchase, isAwaited: boolean): void {
   if (!receipt) return;
-  const checked = (isValid: boolean, orderId?: string) => {
-    const paid = unfinished.find(id);
-    // It may have been asked twice.
-    if (!paid || paid.isValid) return;
-    if (isValid) {
-      const payment = { ...paid.payment, ...(orderId ? { orderId } : {}) };
-      unfinished.keep({ ...paid, payment, isValid });
-      native.InAppPurchases.consume(id);
-    } else {
-      unfinished.forget(id);
-      refusePayment(paid.product);
-    }
-  };
-  endpoints.validatePayment(
-    receipt,
-    (end) => {
-      if ('answer' in end) checked(end.answer.result, end.answer.orderId);
-    },
-    { background: !isAwaited },
-  );
+  const background = !isAwaited;
+  endpoints.validatePayment(receipt, (end) => 'answer' in end && onChecked(id, end.answer), { background });
+}
+
+function onChecked(id: string, { result, orderId }: { result: boolean; orderId?: string }): void {
+  const paid = unfinished.find(id);
+  // It may have been asked twice.
+  if (!paid || paid.isValid) return;
+  if (!result) {
+    unfinished.forget(id);
+    refusePayment(paid.product);
+    return;
+  }
+  const payment = { ...paid.payment, ...(orderId ? { orderId } : {}) };
+  unfinished.keep({ ...paid, payment, isValid: true });
+  native.InAppPurchases.consume(id);
 }
 
 const lastPaymentAt = (): number => getCurrentPlayer().lastPaymentAt ?? 0;
