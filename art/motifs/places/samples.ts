@@ -133,6 +133,8 @@ export const samples: Readonly<Record<string, Landmark>> = {
   umbrellaPine: trees.umbrellaPine,
   oliveTree: trees.oliveTree,
   bamboo: trees.bamboo,
+  bananaPlant: trees.bananaPlant,
+  fern: trees.fern,
   cactus: trees.cactus,
   'hedge()': trees.hedge(),
   reeds: trees.reeds,

@@ -2,7 +2,7 @@
 import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { finish, small, solid } from '../../lib/light';
-import { circle, type Drawing, down, ellipse, path, rect, spots, stroke } from '../../lib/svg';
+import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke, turned } from '../../lib/svg';
 import { blossomTree, bush, fir, palm, tree } from './common';
 import { type Landmark, landmark, pictured } from './landmark';
 
@@ -77,6 +77,49 @@ export const bamboo = landmark(104, 170, () =>
       ),
     ),
   ]),
+);
+
+/** Broad torn leaves, and a bunch of fruit. */
+export const bananaPlant = landmark(150, 170, () => {
+  const leaf = (angle: number, size: number, colours: readonly [string, string]): Drawing =>
+    at(
+      0,
+      -62,
+      size,
+      turned(
+        angle,
+        solid(path('M0 0Q28 -36 78 -30L84 -22L96 -26L118 -6L104 0L110 8Q60 32 0 0Z', down(...colours))),
+        stroke('M6 -2Q60 -12 108 -4', '#d8f48a', 4),
+      ),
+    );
+  return [
+    solid(path('M-13 0Q-8 -40 -8 -70H8Q8 -40 13 0Z', down('#c4e070', '#7fa83c'))),
+    leaf(-160, 0.72, ['#8fdc4e', '#2f9a48']),
+    leaf(-20, 0.72, ['#8fdc4e', '#2f9a48']),
+    leaf(-126, 0.86, ['#a8ec5a', '#3fa84a']),
+    leaf(-54, 0.86, ['#a8ec5a', '#3fa84a']),
+    leaf(-90, 0.9, ['#c0f46a', '#4fb44c']),
+    small([-12, -4, 4, 12].map((x) => path(`M${x} -66q-8 12 -2 24q8 -2 8 -22z`, '#ffd83a'))),
+  ];
+});
+
+/** Feathery leaves round a middle. */
+export const fern = landmark(110, 70, () =>
+  [-172, -8, -150, -30, -124, -56, -90].map((angle, i) =>
+    at(
+      0,
+      -4,
+      1,
+      turned(
+        angle,
+        path(
+          'M0 0Q14 -14 28 -11L30 -6L40 -11L42 -5L50 -8L62 2L50 7L42 4L40 10L30 6L28 11Q14 12 0 0Z',
+          i % 2 ? '#8fdc4e' : '#4fae44',
+        ),
+        stroke('M4 0H54', '#c8f48a', 2.4),
+      ),
+    ),
+  ),
 );
 
 /** A tall bending palm with its nuts, for beaches: a landmark of its own. */
