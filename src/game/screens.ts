@@ -27,6 +27,7 @@ import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { PaymentValidationErrorDialog } from './dialogs/shop/payment_validation_error_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
+import { ShopOfflineDialog } from './dialogs/shop/shop_offline_dialog';
 import { StartLevelDialog } from './dialogs/start_level/start_level_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
 import { InternetRequiredDialog } from './dialogs/system/internet_required_dialog';
@@ -76,6 +77,7 @@ export const dialogClasses = {
   ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
+  ShopOfflineDialog,
   StarsRewardDialog,
   StartLevelDialog,
   TakePhotoDialog,
@@ -90,6 +92,8 @@ export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
   BlackFridaySaleDialog: [isAuto?: boolean];
   DailyRewardDialog: [];
+  /** `next`: in place of the next queued dialog. */
+  FirstPurchaseGiftDialog: [next?: () => void];
   FriendsBonusDialog: [isAuto?: boolean];
   GachaDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];

@@ -140,6 +140,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   private closeButtonSize: CloseButtonSize | undefined;
   private entrance: RunningAction | undefined;
   private isHoldingInput = false;
+  private hidesMenus = false;
   private stopRelayout = () => {};
 
   constructor(readonly dialogOptions: DialogOptions<Settings> = {}) {
@@ -248,6 +249,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   protected beginClosing(): boolean {
     if (this.isClosed) return false;
     this.isClosed = true;
+    this.giveMenusBack();
     this.giveInputBack();
     this.pauseInput();
     if (this.entrance) this.stopAction(this.entrance);
@@ -266,6 +268,19 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   private giveInputBack(): void {
     if (this.isHoldingInput) this.bgParent.resumeInput();
     this.isHoldingInput = false;
+  }
+
+  /** For dialogs that want the screen to themselves. The map's menus come back when the last of these closes. */
+  protected hideMenus(): void {
+    this.hidesMenus = true;
+    this.map.hideUI?.();
+  }
+
+  private giveMenusBack(): void {
+    if (!this.hidesMenus) return;
+    this.hidesMenus = false;
+    const { children } = this.bgParent;
+    if (!children.some((other) => other instanceof Dialog && other.hidesMenus)) this.map.showUI?.();
   }
 
   override onEnter(): void {

@@ -256,6 +256,7 @@ export const dialogStates: {
     'settings-info': { open: () => [], press: 'info' },
     'settings-languages': { open: () => [], press: 'language' },
   },
+  ShopOfflineDialog: { 'shop-offline': () => [] },
   StarsRewardDialog: {
     stars: () => winStars(45, 0),
     'stars-to-come': () => winStars(45, 0, 1),

@@ -181,7 +181,7 @@ export class RewardDialog extends Dialog<typeof settings> {
 
   constructor(protected readonly options: RewardDialogOptions = {}) {
     super({ settings, sound: AudioManager.sounds.positiveDialog });
-    this.map.hideUI?.();
+    this.hideMenus();
     this.box.setAnchor(0.5, 0.5);
     this.createMainBoxFromSprite(this.box);
     // A frame later, when the constructors of the classes built on this one have run too.
@@ -368,14 +368,9 @@ export class RewardDialog extends Dialog<typeof settings> {
     const last = this.rewards.length - 1;
     for (const [index, reward] of this.rewards.entries()) {
       const [zoomed, landed] =
-        index === last ? [() => this.leaveToPrizes(), () => this.closeCallback()] : [undefined, undefined];
+        index === last ? [() => this.closeDialog(), () => this.closeCallback()] : [undefined, undefined];
       reward.collect(floatingDelta * index, zoomed, landed);
     }
-  }
-
-  private leaveToPrizes(): void {
-    this.closeDialog();
-    this.map.showUI?.();
   }
 
   closeCallback(): void {
@@ -385,9 +380,7 @@ export class RewardDialog extends Dialog<typeof settings> {
   }
 
   override onClose(): void {
-    if (this.isCollecting) return;
-    this.map.showUI?.();
-    this.closeCallback();
+    if (!this.isCollecting) this.closeCallback();
   }
 
   /** The box goes at once, the darkness with the last prize. The callback comes while the dialog still fades. */
