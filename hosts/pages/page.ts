@@ -64,10 +64,11 @@ function advance(player: Player, level: number): void {
 }
 
 /** The player's visit begins: the server does what a phone does when the server time arrives. */
-function beginVisit(server: GameServer, playerId: string, level: number): HostPage {
+function beginVisit(server: GameServer, playerId: string, query: URLSearchParams): HostPage {
   const now = clock.now();
   const player = server.players.enter(playerId);
-  advance(player, level);
+  advance(player, Number(query.get('level')));
+  if (query.has('friendsInvited')) player.friendsInvited = Number(query.get('friendsInvited'));
   const rewardForReturn = player.getRewardForReturn(now) as HostPage['rewardForReturn'];
   player.adjustOfflineState(now);
   if (player.checkGameEvents(now) && player.nearestEvent) player.registerEvent(player.nearestEvent.name, now);
@@ -100,7 +101,8 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
   const { platform, currency, values } = hosts[name];
   const playerId = query.get('player') ?? '1';
   const event = query.get('gameEvent');
-  const visit = beginVisit(server, playerId, Number(query.get('level')));
+  const isDeveloper = query.has('development');
+  const visit = beginVisit(server, playerId, query);
   return {
     platform,
     currency,
@@ -113,7 +115,13 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     ...offers(query, currency),
     SplitTests: {},
     // The page's own server answers what other builds ask of the configured one.
-    clientConfig: { serverUrl: '' },
+    clientConfig: {
+      serverUrl: '',
+      privacyUrl: '/res/privacy_policy.html',
+      termsUrl: '/res/terms_and_conditions.html',
+      debug: isDeveloper,
+    },
+    ...(isDeveloper ? { development: true } : {}),
     signatureName,
     signatureValue: server.signatureOf(playerId),
     updateInstalledFriends: true,

@@ -58,8 +58,10 @@ export function overtakenFriends(
   { levelId, score, lastHighscore = 0 }: ActionAnswer<'win_level'>,
 ): { overtakeData?: OvertakeData } {
   const left = levelId === player.level && playingFriends.find(({ level }) => level === player.level);
+  // A score on a level that comes with a season means nothing to a friend later.
+  const isSeasonal = LevelLogic.isEventLevel(levelId);
   const friend = playingFriends.find((other) => {
-    const theirs = scoreOf(other, levelId);
+    const theirs = isSeasonal ? 0 : scoreOf(other, levelId);
     return theirs > lastHighscore && theirs < score;
   });
   if (!left && !friend) return {};
@@ -110,24 +112,34 @@ function changeInbox(changes: Partial<Inbox>): Inbox {
 export const inboxCount = ({ appRequests, adminMessages }: Inbox = readInbox()): number =>
   appRequests.length + adminMessages.filter(({ displayed }) => !displayed).length;
 
-/** The player has sent a friend something; what was asked for is done with. */
-export function sendRequest({
-  receiver_id,
-  type,
-  from_request_id,
-}: {
-  receiver_id?: UserId;
-  type?: string;
-  from_request_id?: UserId;
-}): void {
-  const { appRequests, friendsJoined, lifeSentTo } = readInbox();
-  if (type !== 'send_live' || receiver_id === undefined) return;
-  changeInbox({
-    appRequests: appRequests.filter(({ id }) => id !== from_request_id),
-    friendsJoined: friendsJoined.filter(({ id }) => id !== receiver_id),
-    lifeSentTo: [...lifeSentTo, Number(receiver_id)],
-  });
+interface SentRequest {
+  readonly receiver_id?: UserId;
+  readonly type?: string;
+  readonly from_request_id?: UserId;
 }
+
+/** The player has sent a friend something; what was asked for is done with. */
+export function sendRequest({ receiver_id, type, from_request_id }: SentRequest): void {
+  if (receiver_id === undefined) return;
+  const { appRequests, friendsJoined, lifeSentTo } = readInbox();
+  if (type === 'send_live') {
+    changeInbox({
+      appRequests: appRequests.filter(({ id }) => id !== from_request_id),
+      friendsJoined: friendsJoined.filter(({ id }) => id !== Number(receiver_id)),
+      lifeSentTo: [...lifeSentTo, Number(receiver_id)],
+    });
+  } else if (type === 'ask_live') {
+    changeInbox({ appRequests: [...appRequests, lifeFrom(personOf(receiver_id))] });
+  }
+}
+
+/** These friends give at once. */
+const lifeFrom = (friend: Person): AppRequest => ({
+  id: clock.now() + friend.id,
+  type_name: 'send_live',
+  created_at: Math.floor(clock.now() / 1000),
+  sender: recordOf(friend),
+});
 
 /** Takes the lives that friends have sent. */
 export function acceptRequests(

@@ -152,6 +152,11 @@ test('friends: scores, lives in the inbox, and who was overtaken', async () => {
   const accepted = await send('PUT', '/app_requests/accept.json', { body: { request_ids } });
   expect(accepted.answer).toMatchObject({ lives: 2, inboxCount: inboxCount - 2 });
   expect((await stored()).lives).toBe(4);
+
+  const asked = { receiver_id: 105, type: 'ask_live', source: 'ask_friends_dialog_ask_live' };
+  await send('POST', '/app_requests.json', { body: asked });
+  const inbox = (await send('GET', '/app_requests.json')).answer.appRequests;
+  expect(inbox.at(-1)).toMatchObject({ type_name: 'send_live', sender: { id: 105 } });
 });
 
 /** Page and server note the same moments some milliseconds apart, and a visit opens the day's gift anew. */

@@ -9,8 +9,8 @@ import {
   type StorePurchase,
   scriptObjects,
 } from '../game/platform/native_bridge';
-import { askForPayment } from './payment_card';
 import prices from './store_prices.json';
+import { askForPayment } from './test_box';
 
 const currency = 'USD';
 const priceOf = (key: string): number => (prices as Readonly<Record<string, number>>)[key] ?? 0.99;

@@ -1,22 +1,35 @@
-/** A network's box that lies over the game: the developer decides how it ends. */
+/** A network's boxes, which lie over the game: the developer decides how each ends. */
 import { showCard } from '../../../src/native/card';
-import { askForPayment } from '../../../src/native/payment_card';
+import { askForEnd, askForPayment } from '../../../src/native/test_box';
+import { nameOf, personOf } from '../../people';
 
 export type Outcome = 'done' | 'cancelled' | 'failed';
 
-export async function openBox(title: string, text: string, accept = 'Send'): Promise<Outcome> {
-  const choice = await showCard({
-    title,
-    text: `${text}\n\nA stand-in: nothing leaves this machine.`,
-    buttons: [{ label: accept, primary: true }, { label: 'Cancel' }, { label: 'Let it fail' }],
-  });
-  return (['done', 'cancelled', 'failed'] as const)[choice] ?? 'cancelled';
-}
+const faults = ['failed', 'late', 'silent'] as const;
 
-const ends = { paid: 'done', cancelled: 'cancelled', failed: 'failed' } as const;
+/** A silent network gives no answer, and takes no money. */
+const unlessSilent = async (end: Promise<Outcome | 'silent'>): Promise<Outcome> => {
+  const outcome = await end;
+  return outcome === 'silent' ? new Promise<never>(() => {}) : outcome;
+};
 
-/** A silent network takes no money. */
-export async function openPaymentBox(product: unknown): Promise<Outcome> {
-  const end = await askForPayment(`Product ${product}`, ['failed', 'late', 'silent']);
-  return end === 'silent' ? new Promise<never>(() => {}) : ends[end];
+export const openPaymentBox = (product: unknown): Promise<Outcome> =>
+  unlessSilent(askForPayment(`Product ${product}`, faults));
+
+export const openRequestBox = (receiver: unknown, message: unknown): Promise<Outcome> =>
+  unlessSilent(
+    askForEnd(
+      {
+        title: `To ${nameOf(personOf(receiver))}`,
+        text: `“${message}”\nNobody gets it: this box is a stand-in.`,
+        accept: 'Send',
+      },
+      faults,
+    ),
+  );
+
+/** For boxes whose end the game doesn't wait for. */
+export async function openOtherBox(title: string, text = ''): Promise<Outcome> {
+  await showCard({ title, text, buttons: [{ label: 'Close', primary: true }] });
+  return 'done';
 }

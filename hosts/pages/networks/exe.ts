@@ -5,11 +5,15 @@ import {
   networkPages,
 } from '../../../src/game/integration/network_pages';
 import { friends, personOf, playingFriends, portraitOf } from '../../people';
-import { openBox, openPaymentBox } from './box';
+import { answer, isFailing } from './answers';
+import { openOtherBox, openPaymentBox, openRequestBox } from './box';
 
-function answer(method: string, data: Record<string, unknown>): void {
-  queueMicrotask(() => (window as NetworkCallbacks).exeApiCallback?.(method, data));
-}
+const callBack = (method: string, data: Record<string, unknown>): void =>
+  (window as NetworkCallbacks).exeApiCallback?.(method, data);
+
+/** A refusal is an answer without anything in it. */
+const tell = (method: string, response: unknown): void =>
+  answer(() => callBack(method, isFailing ? {} : { response }));
 
 function profile(id: unknown) {
   const person = personOf(id);
@@ -27,20 +31,26 @@ const results = { done: 'success', cancelled: 'cancel', failed: 'fail' } as cons
 
 const page: ExePage = {
   users: {
-    get: ({ user_ids }) =>
-      answer('users.get', { response: String(user_ids).split(',').filter(Boolean).map(profile) }),
+    get: ({ user_ids }) => tell('users.get', String(user_ids).split(',').filter(Boolean).map(profile)),
   },
   friends: {
-    getAppUsers: () => answer('friends.getAppUsers', { response: playingFriends.map(({ id }) => id) }),
-    get: () => answer('friends.get', { response: friends.map(({ id }) => profile(id)) }),
+    getAppUsers: () =>
+      tell(
+        'friends.getAppUsers',
+        playingFriends.map(({ id }) => id),
+      ),
+    get: () =>
+      tell(
+        'friends.get',
+        friends.map(({ id }) => profile(id)),
+      ),
   },
-  async showRequestBox({ text }) {
-    const outcome = await openBox('Request to a friend', String(text));
-    answer('showRequestBox', { response: outcome === 'done' ? 1 : 0 });
+  async showRequestBox({ uid, text }) {
+    callBack('showRequestBox', { response: (await openRequestBox(uid, text)) === 'done' ? 1 : 0 });
   },
-  showInviteFriends: () => void openBox('Invite friends', '', 'Close'),
+  showInviteFriends: () => void openOtherBox('Invite friends'),
   async showOrderBox({ item }) {
-    answer('showOrderBox', { result: results[await openPaymentBox(item)] });
+    callBack('showOrderBox', { result: results[await openPaymentBox(item)] });
   },
 };
 

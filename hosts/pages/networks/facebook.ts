@@ -1,7 +1,8 @@
 /** Facebook's page object, as far as the game calls it. */
 import { type FacebookPage, networkPages } from '../../../src/game/integration/network_pages';
 import { nameOf, personOf, playingFriends } from '../../people';
-import { openBox, openPaymentBox } from './box';
+import { answer, isFailing } from './answers';
+import { openOtherBox, openPaymentBox, openRequestBox } from './box';
 
 type Answer = Record<string, unknown>;
 
@@ -16,8 +17,12 @@ async function open({ method, product, message, to }: Answer): Promise<Answer | 
     const paid = (await openPaymentBox(product)) === 'done';
     return paid ? { payment_id: Date.now(), status: 'completed' } : { error_code: 1383010 };
   }
-  const sent = (await openBox('Request to friends', String(message))) === 'done';
-  return sent ? { request: String(Date.now()), to: to ?? [] } : undefined;
+  if (!to) {
+    await openOtherBox('Invite friends', String(message));
+    return undefined;
+  }
+  const sent = (await openRequestBox(to, message)) === 'done';
+  return sent ? { request: String(Date.now()), to } : undefined;
 }
 
 const page: FacebookPage = {
@@ -25,9 +30,10 @@ const page: FacebookPage = {
   api(path, _parameters, callback) {
     const [, id = '', list] = path.split('/');
     const friends = playingFriends.map((friend) => ({ id: String(friend.id), name: nameOf(friend) }));
-    queueMicrotask(() => callback(list === 'friends' ? { data: friends } : profile(id)));
+    const found = list === 'friends' ? { data: friends } : profile(id);
+    answer(() => callback(isFailing ? { error: { code: 3, message: `Facebook refuses ${path}` } } : found));
   },
-  getLoginStatus: (callback) => queueMicrotask(() => callback({ status: 'connected' })),
+  getLoginStatus: (callback) => answer(() => callback({ status: 'connected' })),
 };
 
 networkPages.FB = page;

@@ -8,7 +8,8 @@ import {
 } from '../../../src/game/integration/network_pages';
 import { hostPage } from '../../../src/game/platform/host_page';
 import { friends, nameOf, personOf, playingFriends, portraitOf } from '../../people';
-import { type Outcome, openBox, openPaymentBox } from './box';
+import { answer, isFailing } from './answers';
+import { type Outcome, openOtherBox, openPaymentBox, openRequestBox } from './box';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
@@ -25,17 +26,20 @@ function profile(id: unknown) {
   };
 }
 
+/** Of requests, today: `?callsLeft=0` in the address tries how the game does without. */
+const callsLeft = Number(new URLSearchParams(window.location.search).get('callsLeft') ?? 5);
+
 const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
   'users.getInfo': ({ uids }) => String(uids).split(',').filter(Boolean).map(profile),
-  'users.getCallsLeft': () => [{ name: 'notifications.sendFromUser', available: true, callsLeft: 5 }],
+  'users.getCallsLeft': () => [{ name: 'notifications.sendFromUser', available: true, callsLeft }],
   'friends.get': () => friends.map(({ id }) => String(id)),
   'friends.getAppUsers': () => ({ uids: playingFriends.map(({ id }) => String(id)) }),
 };
 
 function call(method: unknown, parameters: Parameters, callback: OkAnswer): void {
-  const data = methods[String(method)]?.(parameters);
-  const error = { error_code: 3, error_msg: `Unknown method ${method}` };
-  queueMicrotask(() => (data ? callback('ok', data) : callback('error', undefined, error)));
+  const data = isFailing ? undefined : methods[String(method)]?.(parameters);
+  const error = { error_code: 3, error_msg: `OK refuses ${method}` };
+  answer(() => (data ? callback('ok', data) : callback('error', undefined, error)));
 }
 
 async function callBack(method: string, box: Promise<Outcome>): Promise<void> {
@@ -46,8 +50,9 @@ async function callBack(method: string, box: Promise<Outcome>): Promise<void> {
 const page: OkPage = {
   Client: { call: (parameters, callback) => call(parameters.method, parameters, callback) },
   UI: {
-    showNotification: (text) => void callBack('showNotification', openBox('Request to a friend', text)),
-    showInvite: (text) => void callBack('showInvite', openBox('Invite friends', text)),
+    showNotification: (text, _parameters, receiver) =>
+      void callBack('showNotification', openRequestBox(receiver, text)),
+    showInvite: (text) => void callBack('showInvite', openOtherBox('Invite friends', text)),
     showPayment: (name) => void callBack('showPayment', openPaymentBox(name)),
   },
 };
@@ -55,6 +60,15 @@ const page: OkPage = {
 /** The mobile boxes answer by a message of the window. */
 async function post(box: Promise<Outcome>, messages: Readonly<Record<Outcome, string>>): Promise<void> {
   window.postMessage(messages[await box], window.location.origin);
+}
+
+/** Any frame in the page can pretend to be OK. */
+function postAsStranger(message: string): void {
+  const frame = document.createElement('iframe');
+  frame.setAttribute('sandbox', 'allow-scripts');
+  frame.hidden = true;
+  frame.srcdoc = `<script>parent.postMessage(${JSON.stringify(message)}, '*')</script>`;
+  document.body.append(frame);
 }
 
 const requestMessages = {
@@ -77,9 +91,11 @@ async function showMobilePayment(name: string): Promise<void> {
 const mobilePage: OkMobilePage = {
   REST: { call: (method, parameters = {}, callback) => call(method, parameters, callback) },
   Widgets: {
-    suggest: (_url, { comment }) =>
-      void post(openBox('Request to a friend', String(comment)), requestMessages),
-    invite: () => void openBox('Invite friends', '', 'Close'),
+    suggest(_url, { comment, target }) {
+      postAsStranger(requestMessages.done);
+      void post(openRequestBox(target, comment), requestMessages);
+    },
+    invite: () => void openOtherBox('Invite friends'),
   },
   Payment: {
     show: (name) => void showMobilePayment(name),

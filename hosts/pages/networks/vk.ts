@@ -2,7 +2,8 @@
 import { networkPages, type VkBridge, type VkPage } from '../../../src/game/integration/network_pages';
 import { hostPage } from '../../../src/game/platform/host_page';
 import { friends, personOf, portraitOf } from '../../people';
-import { type Outcome, openBox, openPaymentBox } from './box';
+import { answer, isFailing } from './answers';
+import { type Outcome, openOtherBox, openPaymentBox, openRequestBox } from './box';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
@@ -19,7 +20,11 @@ function profile(id: unknown) {
 }
 
 const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
-  'users.get': ({ user_ids }) => String(user_ids).split(',').filter(Boolean).map(profile),
+  // Asked about nobody, VK tells of the player.
+  'users.get': ({ user_ids }) =>
+    String(user_ids || hostPage().playerState?.id)
+      .split(',')
+      .map(profile),
   'friends.get': () => ({ count: friends.length, items: friends.map(({ id }) => id) }),
   'apps.get': () => ({ count: 0, items: [] }),
 };
@@ -34,32 +39,40 @@ async function callBack(kind: 'Request' | 'Order', box: Promise<Outcome>): Promi
 
 const page: VkPage = {
   api(method, parameters, callback) {
-    const response = methods[method]?.(parameters);
-    const error = { error_code: 3, error_msg: `Unknown method ${method}` };
-    queueMicrotask(() => callback(response ? { response } : { error }));
+    const response = isFailing ? undefined : methods[method]?.(parameters);
+    const error = { error_code: 3, error_msg: `VK refuses ${method}` };
+    answer(() => callback(response ? { response } : { error }));
   },
   addCallback: (event, callback) => void callbacks.set(event, callback),
   callMethod(method, ...values) {
-    if (method === 'showRequestBox')
-      void callBack('Request', openBox('Request to a friend', String(values[1])));
+    if (method === 'showRequestBox') void callBack('Request', openRequestBox(values[0], values[1]));
     else if (method === 'showOrderBox')
       void callBack('Order', openPaymentBox((values[0] as Parameters).item));
-    else void openBox(method, values.join(' '), 'Close');
+    else void openOtherBox(method, values.join(' '));
   },
 };
+
+const callMethod = ({ method, params }: Parameters): Promise<Record<string, unknown>> =>
+  new Promise((resolve, reject) =>
+    answer(() => {
+      const error_data = { error_code: 3, error_reason: `VK refuses ${method}` };
+      if (isFailing) reject({ error_type: 'api_error', error_data });
+      else resolve({ response: methods[String(method)]?.(params as Parameters) });
+    }),
+  );
 
 const bridge: VkBridge = {
   async send(method, parameters = {}) {
     const asked = (parameters.params ?? {}) as Parameters;
     switch (method) {
       case 'VKWebAppCallAPIMethod':
-        return { response: methods[String(parameters.method)]?.(asked) };
+        return callMethod(parameters);
       case 'VKWebAppShowRequestBox':
-        return { success: (await openBox('Request to a friend', String(asked.message))) === 'done' };
+        return { success: (await openRequestBox(asked.uid, asked.message)) === 'done' };
       case 'VKWebAppShowOrderBox':
         return { success: (await openPaymentBox(parameters.item)) === 'done' };
       default:
-        return { success: (await openBox(method, '', 'Close')) === 'done' };
+        return { success: (await openOtherBox(method)) === 'done' };
     }
   },
   sendPromise: (method, parameters) => bridge.send(method, parameters),
