@@ -20,6 +20,7 @@ import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
 import { QuitLevelDialog } from './dialogs/level/quit_level_dialog';
+import { FirstPurchaseGiftDialog } from './dialogs/rewards/first_purchase_gift_dialog';
 import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
@@ -55,6 +56,7 @@ export const dialogClasses = {
   ErrorDialog,
   EventEpisodeFinishedDialog,
   EventNotificationDialog,
+  FirstPurchaseGiftDialog,
   GetAdvertisingIngameBoosterDialog,
   GetCollectionRewardDialog,
   GetStarsRewardDialog,

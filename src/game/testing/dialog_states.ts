@@ -154,6 +154,7 @@ export const dialogStates: {
     'event-halloween': () => announceEvent('halloween'),
     'event-spring': () => announceEvent('march_eight'),
   },
+  FirstPurchaseGiftDialog: { 'first-purchase-gift': () => [] },
   GetAdvertisingIngameBoosterDialog: { 'advertising-hammer': () => [nothing] },
   GetCollectionRewardDialog: {
     'collection-reward': () => [{ ingameBooster: ['balloon', 3], money: 50 }, nothing],
