@@ -24,6 +24,7 @@ test('files of the game are served, those that are being drawn are waited for', 
   // The first process of a machine that nobody has: a build that was stopped.
   announce(2 ** 30);
   expect(await get('/game_client/res/a.json?12')).toBe(200);
+  expect(await get('/episode_res/a.json')).toBe(200);
   expect(await get('/res/b.png')).toBe(404);
   expect(await get('/res/..%2fsecret.txt')).toBe(500);
   announce(process.pid);

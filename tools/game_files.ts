@@ -54,7 +54,8 @@ export const serveFiles =
   (request, response, next) => {
     const [address = ''] = (request.url ?? '').split('?');
     const clean = normalize(decodeURIComponent(address)).replaceAll(sep, '/');
-    const [, path] = /^(?:\/game_client)?\/(res\/.+)$/.exec(clean) ?? [];
+    // Host pages under development ask for the places' pictures in a folder of their own.
+    const [, path] = /^(?:\/game_client)?\/(?:episode_)?(res\/.+)$/.exec(clean) ?? [];
     if (!path) {
       next();
       return;

@@ -28,7 +28,8 @@ export const phoneAnalytics: AnalyticsService = {
     Firebase.logEvent(event, parameters);
   },
 
-  logTiming: (...timing) => log.info(`logTiming(${timing.join(', ')}) not implemented`),
+  logTiming: (category, variable, time, label) =>
+    log.info(`logTiming(${[category, variable, time, label].join(', ')}) not implemented`),
 
   logDebugEvent(event, parameters = {}) {
     parameters.name = event;
