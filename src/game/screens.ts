@@ -28,6 +28,7 @@ import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { PaymentValidationErrorDialog } from './dialogs/shop/payment_validation_error_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
+import { ShopDialog } from './dialogs/shop/shop_dialog/shop_dialog';
 import { ShopOfflineDialog } from './dialogs/shop/shop_offline_dialog';
 import { StartLevelDialog } from './dialogs/start_level/start_level_dialog';
 import { ErrorDialog } from './dialogs/system/error_dialog';
@@ -79,6 +80,7 @@ export const dialogClasses = {
   ReportFailedDialog,
   RewardDialog,
   SettingsDialog,
+  ShopDialog,
   ShopOfflineDialog,
   StarsRewardDialog,
   StartLevelDialog,
@@ -109,8 +111,6 @@ export interface ComingDialogs {
   ProgressiveRewardDialog: [];
   RewardForAdsDialog: [];
   RewardForReturnDialog: [reward: RewardBundle];
-  /** `caller`: who has opened it, for the reports. */
-  ShopDialog: [caller: string, paid?: () => void];
   VkFridaySaleDialog: [isAuto?: boolean];
 }
 

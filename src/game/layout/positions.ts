@@ -140,10 +140,11 @@ export class Positions extends ScreenLayout {
   highscoreFriendSize = this.size((t) => t.highscore.friend.size);
   highscoreAvatarSize = this.size((t) => t.highscore.avatarSize);
 
-  /** Spreads one to four goods of the shop evenly round the centre. */
-  shopDialogFillment(center: Readonly<Point>, index: number, count: 1 | 2 | 3 | 4): Point {
+  /** Spreads the goods of the shop evenly round the centre; the table has the places of up to four. */
+  shopDialogFillment(center: Readonly<Point>, index: number, count: number): Point {
     const { fillmentPos, fillmentStep } = this.current.shopDialog;
-    return point(center.x + (fillmentPos[count][index] ?? 0) * fillmentStep, center.y);
+    const places = Object.entries(fillmentPos).find(([key]) => key === String(count))?.[1];
+    return point(center.x + (places?.[index] ?? 2 * index - count + 1) * fillmentStep, center.y);
   }
 
   // Level failed

@@ -3,7 +3,10 @@
  * browser tests open dialogs from this one list, so a new dialog joins them all with its line here, and doesn't compile
  * without one.
  */
+import { creditPackagesIn } from '../../../hosts/server/credit_packages';
 import { clock, input, type Node } from '../../engine';
+import storePrices from '../../native/store_prices.json';
+import { creditPackagesData } from '../data/credit_packages';
 import { levelData } from '../data/level_data';
 import { addPlace } from '../levels/levels';
 import * as paris from '../levels/paris/levels';
@@ -14,6 +17,7 @@ import type { LevelId, TimedEventName } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import type { EventEpisode } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
+import { openShop } from '../models/shop/shop';
 import { setHostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { type DialogArgs, dialogs } from '../platform/registry';
@@ -40,6 +44,16 @@ function onNetwork(): void {
 
 function withVideoAds(): void {
   services.advertising.checkRewarded = () => true;
+}
+
+/** All that the store or the network sells, at its prices. */
+function stockShop(): void {
+  const prices: Readonly<Record<string, number>> = storePrices;
+  const inStore = creditPackagesData.map((product) => {
+    const revenue = prices[product.key];
+    return { ...product, revenue, currency: 'USD', real_money_price: `USD ${revenue}` };
+  });
+  services.shop.creditPackages.populate(Integration.isNative ? inStore : creditPackagesIn('USD'));
 }
 
 /** In the middle of a regatta: the dialog has friends' scores and a track beside it. */
@@ -257,6 +271,20 @@ export const dialogStates: {
     'settings-info': { open: () => [], press: 'info' },
     'settings-languages': { open: () => [], press: 'language' },
   },
+  ShopDialog: {
+    shop: () => {
+      getCurrentPlayer().spentMoney = true;
+      return ['gallery'];
+    },
+    'shop-sets': {
+      open: () => {
+        getCurrentPlayer().spentMoney = true;
+        return ['gallery'];
+      },
+      press: 'next',
+    },
+    'shop-first-purchase': () => ['gallery'],
+  },
   ShopOfflineDialog: { 'shop-offline': () => [] },
   StarsRewardDialog: {
     stars: () => winStars(45, 0),
@@ -313,6 +341,14 @@ function descendant(node: Node, name: string): Node | undefined {
   return undefined;
 }
 
+function press(dialog: Node, name: string): boolean {
+  const button = descendant(dialog, name);
+  if (!button) return false;
+  const { x, y } = button.toScreen({ x: button.width / 2, y: button.height / 2 });
+  input.tap(x, y);
+  return true;
+}
+
 const openingOf = <Name extends ExistingDialog>(state: State<Name>): Opening<Name> =>
   typeof state === 'function' ? state : state.open;
 
@@ -329,15 +365,16 @@ export function openState(name: string, { inPage = false } = {}): Node {
   const state = states && (states as Readonly<Record<string, State<ExistingDialog>>>)[name];
   if (!state) throw new Error(`There is no dialog "${name}"`);
   addPlace(1, paris);
+  services.shop = openShop();
   answerAtOnce();
   Object.assign(getCurrentPlayer(), { level: 20, money: 500, unlimitedLivesExpireAt: 0 });
   const args = openingOf(state)();
   if (inPage) onNetwork();
+  stockShop();
   const dialog = dialogs.open(dialogName as ExistingDialog, ...args) as Node;
-  const button = typeof state === 'function' ? undefined : descendant(dialog, state.press);
-  if (button) {
-    const { x, y } = button.toScreen({ x: button.width / 2, y: button.height / 2 });
-    input.tap(x, y);
+  if (typeof state !== 'function' && !press(dialog, state.press)) {
+    // Its pictures are still on their way.
+    dialog.scheduleOnce(() => press(dialog, state.press), 1);
   }
   return dialog;
 }

@@ -25,7 +25,6 @@ export function standInForComingDialogs(): void {
     'OkGameFridayDialog',
     'ProgressiveRewardDialog',
     'RewardForAdsDialog',
-    'ShopDialog',
   ];
   for (const name of coming) dialogs.register(name, class {});
 }

@@ -46,6 +46,13 @@ export class VisualLoader extends RequestLoader {
     });
   }
 
+  /** The same as a promise; tells whether all files are there. */
+  static fetch(target: Node, resources: readonly string[], options?: VisualLoaderOptions): Promise<boolean> {
+    return new Promise((resolve) =>
+      VisualLoader.load(target, resources, (error) => resolve(error === undefined), options),
+    );
+  }
+
   private static coverWhileLoading(target: Node, options: VisualLoaderOptions): () => void {
     const overlay = new VisualLoader(options);
     if (director.scene) overlay.cover(director.scene);

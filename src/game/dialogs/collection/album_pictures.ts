@@ -15,12 +15,4 @@ export const loadAlbumPictures = (
   episode: EpisodeId,
   options?: VisualLoaderOptions,
   more: readonly string[] = [],
-): Promise<boolean> =>
-  new Promise((resolve) =>
-    VisualLoader.load(
-      asker,
-      [...picturesOf(episode), ...more],
-      (error) => resolve(error === undefined),
-      options,
-    ),
-  );
+): Promise<boolean> => VisualLoader.fetch(asker, [...picturesOf(episode), ...more], options);

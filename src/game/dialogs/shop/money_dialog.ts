@@ -83,15 +83,20 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
   override onEnter(): void {
     super.onEnter();
     this.addCustomListener(GameEvents.paymentSuccess, (payment) => {
-      if (!this.isClosed && this.offered.has(Number(payment.package))) this.paid(payment);
+      if (!this.isClosed && this.isOwn(payment)) void this.paid(payment);
     });
     this.addCustomListener(GameEvents.paymentFailed, (failure) => {
       if (!this.isClosed && failure?.message === unreachable) this.storeUnreachable();
     });
   }
 
+  /** Whether it was for something that is or was for sale here. */
+  protected isOwn({ package: id }: Payment): boolean {
+    return this.offered.has(Number(id));
+  }
+
   /** The player has the goods already. */
-  protected paid(_payment: Payment): void {}
+  protected paid(_payment: Payment): void | Promise<void> {}
 
   /** The phone is offline. */
   protected storeUnreachable(): void {}
@@ -101,13 +106,9 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
     return Integration.isNative && services.shop.creditPackages.byType('money').length === 0;
   }
 
-  /** What a first purchase brings besides. `next` follows it, and after any other purchase it comes at once. */
-  protected showFirstPurchaseGift(
-    { firstPurchaseGiftGained }: Payment,
-    next = () => this.runNextDialog(),
-  ): void {
-    const gift = firstPurchaseGiftGained && dialogs.open('FirstPurchaseGiftDialog', next);
-    if (!gift) next();
+  /** Tells whether the payment was the first, which brings a present. `next` follows it, else the next queued dialog. */
+  protected showFirstPurchaseGift({ firstPurchaseGiftGained }: Payment, next?: () => void): boolean {
+    return Boolean(firstPurchaseGiftGained && dialogs.open('FirstPurchaseGiftDialog', next));
   }
 
   /** What was bought flies to its counter. */
