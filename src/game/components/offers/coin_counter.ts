@@ -109,7 +109,7 @@ export class CoinCounter extends Sprite {
         wait(random.int(1, 10) / 100),
         bezierBy(0.5, point(0, 0), top, end).ease(easeIn(0.4)),
         moveBy(random.int(1, 10) / 20 + 0.2, 0, 10),
-        together(chase(0.2, target), fadeOut(0.2)),
+        together(chase(0.2, target), fadeOut(0.2).ease(easeIn(3))),
         call(() => {
           if (this.counts()) landed();
         }),

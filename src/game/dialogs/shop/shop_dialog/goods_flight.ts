@@ -5,6 +5,7 @@
 import {
   call,
   director,
+  easeIn,
   easeOut,
   fadeIn,
   fadeOut,
@@ -76,7 +77,11 @@ export async function animateFillment({ center, parts }: AnimationInfo): Promise
           ),
           wait(times.rest),
           call(() => audioManager.playSound(sounds.dialogClosed)),
-          together(moveTo(times.leave, corner.x, corner.y), scaleTo(times.leave, 0.5), fadeOut(times.leave)),
+          together(
+            moveTo(times.leave, corner.x, corner.y),
+            scaleTo(times.leave, 0.5),
+            fadeOut(times.leave).ease(easeIn(3)),
+          ),
           removeSelf(),
         ),
       );

@@ -10,11 +10,13 @@ import {
   call,
   fadeIn,
   fadeOut,
+  hide,
   type Node,
   type Point,
   point,
   type Scheduled,
   sequence,
+  show,
   wait,
 } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
@@ -266,9 +268,10 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     const television = new AdsOffTv();
     this.blackBackground.addChild(television);
     const small = goods.childByName('sprite') ?? goods;
-    for (const node of frame) node.run(fadeOut(times.fade));
+    // Hidden, so that the glitter of the coins goes too.
+    for (const node of frame) node.run(sequence(fadeOut(times.fade), hide()));
     await new Promise<void>((resolve) => television.show(small, resolve));
     this.offerMore();
-    await Promise.all(frame.map((node) => node.run(fadeIn(times.fade))));
+    await Promise.all(frame.map((node) => node.run(sequence(show(), fadeIn(times.fade)))));
   }
 }
