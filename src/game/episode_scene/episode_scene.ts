@@ -165,12 +165,12 @@ export class EpisodeScene extends Scene {
    * Keeps every touch from the map and its menus until `resumeMap`. Pausing the scene's input would not do: every dialog
    * that closes and every list that has loaded wakes it.
    */
-  pauseMap(): void {
+  private pauseMap(): void {
     this.addChild(this.calm);
     dialogStack.push(this.calm);
   }
 
-  resumeMap(): void {
+  private resumeMap(): void {
     this.calm.removeFromParent();
   }
 
