@@ -25,7 +25,7 @@ export interface MapEntryOptions {
   levelId?: LevelId;
   rewardForReturn?: RewardBundle | undefined;
   dailyRewardAvailable?: boolean | undefined;
-  /** The map shows `episodeToLoad` and fetches its pictures itself. */
+  /** The map stays where the player was, which `episodeToLoad` names. */
   noAdjustCurrentEpisode?: boolean;
   episodeToLoad?: EpisodeId | undefined;
 

@@ -36,6 +36,8 @@ test.each(seeds)('a level can be started after whatever has happened on the map,
     await game.play(1);
     await game.press('StartLevelDialog > play');
     await game.play(2);
+    // The piggy bank may be shown on the way.
+    await player.closeAll();
     expect(await player.inPage('state()')).toContain('Match3Scene');
     expect(player.complaints).toEqual([]);
   }),

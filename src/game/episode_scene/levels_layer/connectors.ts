@@ -36,6 +36,7 @@ export function stonesAlong(curve: Curve): Point[] {
   return Array.from({ length: count + 1 }, (_, i) => getPointAtBezierPath(...curve, i / count));
 }
 
+/** Drawn as one picture. One for all connectors of a map would take as much memory as the map itself. */
 export function createConnector(curve: Curve, isOpen: boolean): Node {
   const connector = new Node();
   for (const place of stonesAlong(curve)) {
@@ -43,5 +44,6 @@ export function createConnector(curve: Curve, isOpen: boolean): Node {
     stone.position = place;
     connector.addChild(stone);
   }
+  connector.bake();
   return connector;
 }

@@ -78,7 +78,7 @@ test('the map fills the window, and its buttons follow the picture', async () =>
   await game.enter();
   const place = () => {
     const levels = game.map.levelsLayer;
-    const button = levels?.levels[13]?.menuItem;
+    const button = levels?.levels.get(13)?.menuItem;
     const [x, y] = levels?.location.levels.find(({ id }) => id === 13)?.position ?? [0, 0];
     return [
       levels?.width,

@@ -6,7 +6,7 @@
  * The map editor puts a layer of its own in its place (see `layers` in the registry): it builds on the steps of
  * `updateView` and changes some of them.
  */
-import { Node, type Point, point, type RunningAction, type Sprite } from '../../../engine';
+import { Node, type Point, point, type RunningAction } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { LevelsMenu } from '../../components/buttons/levels_menu';
 import type { LevelMarkup, LocationMarkup } from '../../data/locations/markup';
@@ -43,14 +43,11 @@ export class LevelsLayer extends Node {
   options: MapEntryOptions = {};
   readonly map = new Node();
   location: LocationMarkup = { levels: [] };
-  levels: Partial<Record<LevelId, MapLevel>> = {};
+  readonly levels = new Map<LevelId, MapLevel>();
   menu = new LevelsMenu();
   connectors: Node | undefined;
   playerAvatar: PlayerAvatar | undefined;
-  glowSprites: readonly Sprite[] = [];
   curtain: TheaterCurtain | undefined;
-  /** The orientation that it was built for. */
-  isVerticalOrientation = false;
 
   constructor(public episode: EpisodeId) {
     super();
@@ -73,7 +70,6 @@ export class LevelsLayer extends Node {
   // ---- building
 
   updateView(): void {
-    this.isVerticalOrientation = positions.isVerticalOrientation();
     this.removeAllChildren();
     const stretch = this.layTiles();
     this.addLevels();
@@ -115,19 +111,18 @@ export class LevelsLayer extends Node {
 
   addLevels(): void {
     this.location = Locations.loadLocation(`${orientationPrefix()}${this.episode}`) ?? { levels: [] };
-    this.levels = {};
+    this.levels.clear();
     const menu = new LevelsMenu();
     this.menu = menu;
     menu.name = 'menu';
     menu.setContentSize(this.width, this.height);
     menu.position = positions.episodeLevelMenu();
-    this.glowSprites = [];
     for (const level of this.location.levels) {
       const menuItem = this.addLevelMenuItem(level);
       const [x, y] = level.position;
       menuItem.setPosition(Math.round((x * menu.width) / 100), Math.round((y * menu.height) / 100));
       menu.addChild(menuItem);
-      this.levels[level.id] = { level, menuItem };
+      this.levels.set(level.id, { level, menuItem });
       if (level.id === this.player.level) this.createGlow(this.onMap(positions.episodeMenuGlow(menuItem)));
     }
     this.addChild(menu, layers.levels);
@@ -142,8 +137,7 @@ export class LevelsLayer extends Node {
   }
 
   createGlow(place: Point): void {
-    this.glowSprites = createGlowRings(place);
-    for (const ring of this.glowSprites) this.addChild(ring);
+    for (const ring of createGlowRings(place)) this.addChild(ring);
   }
 
   /** From the space of the buttons. */
@@ -159,19 +153,18 @@ export class LevelsLayer extends Node {
     connectors.setContentSize(this.width, this.height);
     for (const [bonus, index] of Object.entries(LevelLogic.bonusLevelsRelations)) {
       const start = LevelLogic.levelNumberByIndex(Number(episode), index);
-      const from = this.levels[start]?.menuItem;
-      const to = this.levels[LevelLogic.bonusLevelNumberByIndex(episode, Number(bonus))]?.menuItem;
+      const from = this.levels.get(start)?.menuItem;
+      const to = this.levels.get(LevelLogic.bonusLevelNumberByIndex(episode, Number(bonus)))?.menuItem;
       if (!from || !to) continue;
       const curve = this.getLevelConnectorPath(from, to);
       connectors.addChild(createConnector(curve, this.player.isLevelCompleted(start)));
     }
-    connectors.bake();
     this.connectors = connectors;
     this.addChild(connectors, layers.connectors);
   }
 
   getLevelConnectorPath(from: LevelButton, to: LevelButton): Curve {
-    return connectorCurve(from, to, this.levels[to.level]?.level.path);
+    return connectorCurve(from, to, this.levels.get(to.level)?.level.path);
   }
 
   // ---- the player and friends
@@ -202,7 +195,7 @@ export class LevelsLayer extends Node {
 
   private buttonOf(isWanted: (id: LevelId) => boolean): LevelButton | undefined {
     const level = this.location.levels.find(({ id }) => isWanted(id));
-    return level && this.levels[level.id]?.menuItem;
+    return level && this.levels.get(level.id)?.menuItem;
   }
 
   updatePlayerAvatar(): void {
@@ -223,7 +216,7 @@ export class LevelsLayer extends Node {
 
   /** Until the next `updateView`. */
   showFriendsProgress(friends: Readonly<Record<string, FriendRecord>>): void {
-    for (const { level, menuItem } of Object.values(this.levels) as MapLevel[]) {
+    for (const { level, menuItem } of this.levels.values()) {
       const friend = friends[level.id];
       if (friend) addFriend(menuItem, level, friend);
     }
