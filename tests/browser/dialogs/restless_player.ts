@@ -100,9 +100,9 @@ export class RestlessPlayer {
       this.diary.push(name);
       await deeds[name]?.do();
       await game.play(random() * (random() < 0.6 ? 0.2 : 1));
-      // A card of the phone, such as an advertisement, lies over the page.
+      // A card of the phone, such as an advertisement, lies over the page. It may go by itself before it is pressed.
       const card = game.page.locator('[role=dialog] button').last();
-      if (await card.isVisible()) await card.click();
+      if (await card.isVisible()) await card.click({ timeout: 1000 }).catch(() => {});
     }
   }
 
@@ -116,9 +116,9 @@ export class RestlessPlayer {
     await this.inPage('stopWaiting()');
     // Some things aren't left by the back key: the album's cards go with a tap, and in portrait so does the camera.
     await this.game.page.setViewportSize(upright);
-    for (let left = 40; left > 0 && (await this.inPage('top()')) !== undefined; left--) {
+    for (let left = 100; left > 0 && (await this.inPage('top()')) !== undefined; left--) {
       await (left % 2 ? this.goBack() : this.press({ x: 1, y: 1 }));
-      await this.game.play(2);
+      await this.game.play(1);
     }
     return this.inPage('top()');
   }

@@ -28,6 +28,7 @@ export class AlbumReward extends Node {
     super();
     this.setAnchor(0.5, 0.5);
     this.contentSize = size;
+    this.cascadeOpacity = true;
     const player = getCurrentPlayer();
     const count = Math.min(target, player.collectionUnlockedCount(episode));
     this.progress = [

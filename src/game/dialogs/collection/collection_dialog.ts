@@ -16,10 +16,12 @@ import {
   Node,
   point,
   Sprite,
+  scaleBy,
   scaleTo,
   sequence,
   together,
 } from '../../../engine';
+import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { resources } from '../../assets/resource_manager';
 import { ArrowButton } from '../../components/buttons/arrow_button';
 import { ImageButton } from '../../components/buttons/image_button';
@@ -75,8 +77,10 @@ function arrivalOf({ levelId, souvenir, fact, photograph }: AlbumOptions): Arriv
 /** s */
 const closeDuration = 0.2;
 const closedScale = 0.2;
-/** Where cards are looked at, from the middle of the page. */
-const activePositions = { souvenir: [0, 0], fact: [0, 0], photograph: [0, 68] } as const;
+/** Where cards are looked at: before the frame of the photograph. */
+const activePosition = [0, 14] as const;
+/** What is put down gives a little. */
+const landing = sequence(scaleBy(0.08, 1.12), scaleBy(0.12, 1 / 1.12));
 /** Of the strips of tape, from the corner of the photograph. */
 const tapeInset = 20;
 /** Of a strip that is just being pressed on. */
@@ -371,7 +375,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     this.setTabsEnabled(false);
     this.setButtonsVisible(false);
     this.page.addChild(card, cardZ);
-    this.put(card, activePositions[type], this.page);
+    this.put(card, activePosition, this.page);
     this.activeItem = { ...item, node: card };
     // The photograph stays, and its card is taken from it.
     if (slot && type !== 'photograph') slot.visible = false;
@@ -379,7 +383,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     card.scale = cardScales[type].slot;
     card.position = slot.position;
     this.showItems(false);
-    void this.fly(card, activePositions[type], cardScales[type].open, backOut());
+    void this.fly(card, activePosition, cardScales[type].open, backOut());
   }
 
   /** Puts the open card back. */
@@ -393,7 +397,10 @@ export class CollectionDialog extends Dialog<typeof settings> {
     const slot = this.slots.get(slotName(activeItem));
     if (slot) await this.fly(node, () => slot.position, cardScales[type].slot, easeIn(2));
     node.removeFromParent();
-    if (slot) slot.visible = true;
+    if (slot) {
+      slot.visible = true;
+      slot.run(landing);
+    }
     this.setTabsEnabled(true);
     this.setButtonsVisible(true);
     this.setupArrows();
@@ -429,7 +436,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     if (item.type === 'photograph') await this.pastePhotograph(node);
     else {
       this.activeNodes.opacity = 0;
-      await this.fly(node, activePositions[item.type], cardScales[item.type].open, easeIn(2));
+      await this.fly(node, activePosition, cardScales[item.type].open, easeIn(2));
       this.activateSprite(item, false);
     }
     node.removeFromParent();
@@ -441,6 +448,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     for (const part of pasted) part.visible = false;
     await this.fly(node, () => slot?.position ?? node.position, cardScales.photograph.slot, easeIn(2));
     for (const part of pasted) part.visible = true;
+    audioManager.playSound(AudioManager.sounds.ribbonBreak);
     for (const tape of this.photographTapes) {
       tape.scale = pressedTapeScale;
       tape.run(scaleTo(moveDuration, 1).ease(backOut()));

@@ -121,6 +121,7 @@ export class StarsRewardDialog extends Dialog<typeof settings> {
       status === 'ready'
         ? new ImageButton(picture).addClickEventListener(() => void this.collectReward())
         : new Sprite(picture);
+    niche.name = `gift${index + 1}`;
     putOn(niche, createGift(status, giftScales[index]), (holder) =>
       positions.starsRewardSouvenir(holder, status),
     );
