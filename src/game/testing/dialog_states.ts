@@ -221,7 +221,10 @@ export const dialogStates: {
       return [withoutMoves([100, 120, 250].map((count, index) => new Goal(colors[index], count, null)))];
     },
   },
-  NotEnoughMoneyDialog: { 'not-enough-money': () => [undefined, 100] },
+  NotEnoughMoneyDialog: {
+    'not-enough-money': () => [undefined, 600],
+    'not-enough-money-at-all': () => [undefined, 9000],
+  },
   OfflineDialog: {
     offline: () => [],
     'offline-downloader': () => [{ context: 'downloader' }],

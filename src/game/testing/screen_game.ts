@@ -23,8 +23,8 @@ function* below(node: Node): Generator<Node> {
 }
 
 /** All that is written in a part of the screen. */
-export const textsOf = (node: Node): string[] =>
-  node instanceof Label ? [node.getString()] : node.children.flatMap(textsOf);
+export const textsOf = (node: Node | undefined): string[] =>
+  node instanceof Label ? [node.getString()] : (node?.children.flatMap(textsOf) ?? []);
 
 /** Without pictures buttons have no size; a touch on their very middle still finds them. */
 const middleOf = (node: Node) => node.toScreen({ x: node.width / 2, y: node.height / 2 });

@@ -104,7 +104,7 @@ test('too few coins: more are offered until they suffice, and nothing is ever ow
   const pay = async (coins: number) => {
     const shop = game.find('NotEnoughMoneyDialog') as NotEnoughMoneyDialog;
     game.player.addMoney(coins);
-    shop.closeDialog(() => shop.onPaid?.());
+    shop.closeDialog(shop.paymentSuccessCallback);
     await game.play();
   };
   await pay(30);

@@ -1,30 +1,153 @@
 /**
- * Tells the player that the coins don't suffice. A stand-in until the shop opens: the real one offers a pack of coins,
- * calls `onPaid` when it was bought, and takes over this file, the class's name and its arguments.
+ * The player has too few coins for something. Offers the one package that makes up for it, and the shop for those who want
+ * to choose; what was wanted is tried again when coins have come.
  */
-import { Sprite } from '../../../engine';
+import { Node, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
+import { creditPackagesData } from '../../data/credit_packages';
+import { GameEvents } from '../../events/game_events';
+import { positions } from '../../layout/positions';
+import type { RelayoutOptions } from '../../layout/relayout';
 import { t } from '../../platform/i18n';
-import { Dialog } from '../dialog';
+import { dialogs } from '../../platform/registry';
+import { services } from '../../platform/services/services';
+import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
+import type { Looks } from '../parts';
+import { MoneyDialog, type Payment } from './money_dialog';
 
-export class NotEnoughMoneyDialog extends Dialog {
+const settings = {
+  normal: {
+    box: 'small',
+    girl: positions.notEnoughMoneyGirl,
+    text: { at: positions.notEnoughMoneyText, room: 620 },
+    offer: positions.notEnoughMoneyOffer,
+    plate: [0, 0],
+    coins: { at: positions.notEnoughMoneyAmount, frame: 'coins.png' },
+    amount: positions.notEnoughMoneyPrice,
+    buy: { at: positions.notEnoughMoneyBuyButton, size: Button.sizes.medium },
+    shop: { at: positions.notEnoughMoneyButton, size: Button.sizes.medium },
+    shopIcon: { at: positions.notEnoughMoneyButtonIcon, frame: 'shop_icon.png' },
+    buyLabelSize: Label.sizes.medium_large,
+  },
+  vertical: {
+    box: 'short',
+    girl: 'hidden',
+    text: positions.notEnoughMoneyText,
+    offer: positions.notEnoughMoneyOffer,
+    plate: 'hidden',
+    coins: { at: positions.notEnoughMoneyAmount, frame: 'not_enough_coins.png' },
+    amount: positions.notEnoughMoneyPrice,
+    buy: { at: positions.notEnoughMoneyBuyButton, size: Button.sizes.big },
+    shop: { at: positions.notEnoughMoneyButton, size: Button.sizes.big },
+    shopIcon: { at: positions.notEnoughMoneyButtonIcon, frame: 'vertical_shop_icon.png' },
+    buyLabelSize: Label.sizes.large,
+  },
+} as const satisfies Looks;
+
+/** The smallest that suffices and holds nothing but coins, else the largest of all. */
+export function packageFor<Offer extends CreditPackageData>(
+  offers: readonly Offer[],
+  missing: number,
+): Offer | undefined {
+  const coins = offers.filter(({ type }) => type === 'money');
+  const ascending = coins.toSorted((a, b) => (a.amount ?? 0) - (b.amount ?? 0));
+  return ascending.find(({ amount = 0, boosters }) => !boosters && amount >= missing) ?? ascending.at(-1);
+}
+
+export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
+  /** Nothing while the store hasn't said what it sells. */
+  private product: CreditPackage | undefined;
+  private readonly amount = this.createText('', Label.sizes.large);
+  private readonly shopButton = new Button(t('settings_dialog.shop'));
+
+  /** `price`: of what the player wanted, in coins. `paymentSuccessCallback` tries it again. */
   constructor(
-    readonly opener: unknown,
-    readonly price: number,
-    readonly onPaid?: () => void,
+    _opener: unknown,
+    private readonly price: number,
+    readonly paymentSuccessCallback?: () => void,
   ) {
-    super({ sound: AudioManager.sounds.negativeDialog });
-    this.createMainBox(Dialog.sizes.small);
+    super({ settings, sound: AudioManager.sounds.negativeDialog, darkensToBuy: true });
+    this.createMainBox();
     this.addCaption(t('not_enough_money.title'));
     this.addCloseButton();
-    this.put(new Sprite('coins.png'), [0, 50]);
-    const button = this.put(new Button(t('common.continue')), [0, -150]);
-    button.addClickEventListener(() => this.closeDialog(() => this.onClose()));
+    this.put(new Sprite('sad_girl.png'), 'girl').rotation = -10;
+    this.put(this.createText(t('not_enough_money.text')), 'text');
+
+    const plate = new Sprite('purchase_bg.png');
+    const offer = new Node();
+    offer.setAnchor(0.5, 0.5);
+    offer.contentSize = plate.contentSize;
+    this.put(offer, 'offer');
+    this.put(plate, 'plate', offer);
+    this.put(new Sprite(), 'coins', offer);
+    this.put(this.amount, 'amount', offer);
+    this.draw(() => this.createOfferButton(), 'buy', offer);
+
+    this.put(this.shopButton, 'shop').setColor(Button.colors.blue);
+    this.shopButton.addClickEventListener(() => this.buyButtonEvent());
+    this.put(new Sprite(), 'shopIcon', this.shopButton);
     this.displayDialog();
+    this.showRibbon();
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    services.analytics.logScreen('/not_enough_money');
+    this.addCustomListener(GameEvents.productRequestSuccess, () => {
+      if (!this.isClosed) this.updateView();
+    });
   }
 
   override onClose(): void {
     this.runNextDialog();
+  }
+
+  // ---- the offer
+
+  override updateView(options?: RelayoutOptions): void {
+    const missing = this.price - this.player.money;
+    this.product = packageFor(services.shop.creditPackages.all(), missing);
+    this.amount.setString((this.product ?? packageFor(creditPackagesData, missing))?.amount);
+    this.shopButton.setWidth(positions.notEnoughMoneyShopButtonWidth());
+    super.updateView(options);
+  }
+
+  private createOfferButton(): Button {
+    const { product } = this;
+    const { buyLabelSize } = this.currentSettings;
+    const button = product
+      ? this.createBuyButton(product, buyLabelSize)
+      : new Button()
+          .setFontSize(buyLabelSize)
+          .setLabel(t('common.buy'))
+          .addClickEventListener(() => this.storeUnreachable());
+    return button.setWidth(positions.notEnoughMoneyButtonWidth());
+  }
+
+  protected override buy(product: CreditPackage): void {
+    services.analytics.logScreen(`/not_enough_money/purchase/${product.real_money_price}`);
+    super.buy(product);
+  }
+
+  private buyButtonEvent(): void {
+    if (!this.product) this.storeUnreachable();
+    else {
+      this.closeDialog(
+        () => void dialogs.open('ShopDialog', 'not_enough_money', this.paymentSuccessCallback),
+      );
+    }
+  }
+
+  protected override storeUnreachable(): void {
+    dialogs.open('ShopOfflineDialog', () => services.payments.refresh());
+  }
+
+  protected override paid(payment: Payment): void {
+    this.animatePurchase('money');
+    const { paymentSuccessCallback: next } = this;
+    if (this.showFirstPurchaseGift(payment, next)) this.closeDialog();
+    else this.closeDialog(next);
   }
 }

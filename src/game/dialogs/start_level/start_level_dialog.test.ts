@@ -40,7 +40,7 @@ const isOpen = (name: string) => game.find(name) !== undefined;
 async function pay(coins: number): Promise<void> {
   const shop = game.find('NotEnoughMoneyDialog') as NotEnoughMoneyDialog;
   game.player.addMoney(coins);
-  shop.closeDialog(() => shop.onPaid?.());
+  shop.closeDialog(shop.paymentSuccessCallback);
   await game.play();
 }
 

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, input, Node } from '../../../../engine';
+import { BACK_KEY, input } from '../../../../engine';
 import { Integration } from '../../../platform/integration';
 import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
@@ -28,7 +28,7 @@ async function open(paid?: () => void): Promise<void> {
   await game.play(1);
 }
 
-const texts = (name: string) => textsOf(game.find(name) ?? new Node());
+const texts = (name: string) => textsOf(game.find(name));
 /** The cards on the page, place by place. */
 const cards = () =>
   game
