@@ -26,11 +26,10 @@ endpoints.loadFriendsProgress = () => {};
 /** The game loads them for players who see what is in them. */
 const sheetsOfIcons = ['special_offer_newbie_png', 'progressive_reward_png'] as const;
 
-/** The player is about to play this level, and has had the gifts for the stars of those before. */
+/** The player is about to play this level, and has some stars for those before. */
 function reach(level: number): void {
   const player = getCurrentPlayer();
   for (let id = 1; id < level; id++) player.setStars(id, 1 + ((id * 7) % 3));
-  for (const { starsReward } of Object.values(player.progress)) starsReward.splice(0, 3, 0, 1, 2);
   const episode = Math.ceil(level / 20);
   Object.assign(player, { level, episode, currentEpisode: episode, currentLevel: level });
 }
@@ -44,7 +43,10 @@ function meetEverything(): void {
 }
 
 async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
-  const { currentEpisode: episode } = getCurrentPlayer();
+  const player = getCurrentPlayer();
+  // Its dialog would lie over the map.
+  player.canGetStarsReward = () => false;
+  const { currentEpisode: episode } = player;
   const boxes = ['dialog_bg', 'dialog_bg_hard'].flatMap((key) => resources.path(key) ?? []);
   await loader.load([...boxes, ...resources.getResources('episode', { episode })]);
   return scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, ...options }) as EpisodeScene;
