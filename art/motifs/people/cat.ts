@@ -11,6 +11,7 @@ import {
   path,
   radial,
   stroke,
+  turned,
 } from '../../lib/svg';
 
 const soft: Clay = { light: 3, shade: 9, lightness: 0.5, darkness: 0.32, tint: '#8a1e2a' };
@@ -91,6 +92,8 @@ export interface CatPose {
   mood?: CatMood;
   /** In its front paws: a thing drawn round 0, 0, some 130 wide. Only a sitting cat holds things. */
   held?: Drawing;
+  /** It lifts both front legs, turned outwards by so many degrees. */
+  lifted?: number;
   /** On its head, and what hangs down behind it. */
   worn?: Drawing;
   wornBehind?: Drawing;
@@ -113,13 +116,16 @@ export const catArm = (): Drawing =>
     ellipse(64, -132, 22, 18, down(...cream)),
   );
 
-export function sittingCat({ mood, held, worn, wornBehind }: CatPose = {}): Drawing {
+export function sittingCat({ mood, held, lifted, worn, wornBehind }: CatPose = {}): Drawing {
   const foot = clay(soft, ellipse(-42, 192, 30, 17, down(...cream)));
-  const paw = clay(
-    { ...soft, room: 60 },
-    path('M-66 84Q-84 122 -56 136Q-40 142 -34 130Q-32 116 -46 112Q-48 98 -40 78Z', down(...fur)),
-    ellipse(-44, 127, 17, 14, down(...cream)),
-  );
+  const paw =
+    lifted === undefined
+      ? clay(
+          { ...soft, room: 60 },
+          path('M-66 84Q-84 122 -56 136Q-40 142 -34 130Q-32 116 -46 112Q-48 98 -40 78Z', down(...fur)),
+          ellipse(-44, 127, 17, 14, down(...cream)),
+        )
+      : mirrored(at(44, 100, 1, turned(lifted, catArm())));
   return [
     clay(
       { ...soft, room: 60 },
