@@ -20,6 +20,7 @@ import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
 import { QuitLevelDialog } from './dialogs/level/quit_level_dialog';
+import { DailyRewardDialog } from './dialogs/rewards/daily_reward_dialog';
 import { FirstPurchaseGiftDialog } from './dialogs/rewards/first_purchase_gift_dialog';
 import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
@@ -52,6 +53,7 @@ import type { OvertakeData } from './transport/answers';
 export const dialogClasses = {
   BuyBoosterDialog,
   CollectionDialog,
+  DailyRewardDialog,
   EpisodeFinishedDialog,
   EpisodesFinishedDialog,
   ErrorDialog,
@@ -95,7 +97,6 @@ export const dialogClasses = {
 export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
   BlackFridaySaleDialog: [isAuto?: boolean];
-  DailyRewardDialog: [];
   /** `next`: in place of the next queued dialog. */
   FirstPurchaseGiftDialog: [next?: () => void];
   FriendsBonusDialog: [isAuto?: boolean];

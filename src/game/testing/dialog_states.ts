@@ -69,6 +69,10 @@ function answerAtOnce(): void {
   const friends_for_invite = friends.slice(0, 2);
   endpoints.loadHighscores = (_level, ended) =>
     ended?.({ answer: { event_type: 'highscores_loaded', highscores, friends_for_invite } });
+  endpoints.loadTime = (ended) => {
+    const time = clock.now() / 1000;
+    ended?.({ answer: { event_type: 'time_loaded', time } });
+  };
   endpoints.loadFriendForAskMoves = (ended) =>
     ended?.({ answer: { event_type: 'friend_for_ask_moves_loaded', friends: friends.slice(0, 1) } });
 }
@@ -158,6 +162,16 @@ export const dialogStates: {
       getCurrentPlayer().applyCollectionReward(1, 7, {});
       winStars(60, 0, 1, 2);
       return [];
+    },
+  },
+  DailyRewardDialog: {
+    'daily-reward': () => [],
+    'daily-reward-opened': {
+      open: () => {
+        withVideoAds();
+        return [];
+      },
+      press: 'gift_1',
     },
   },
   EpisodeFinishedDialog: { 'episode-finished': () => [1] },
@@ -376,7 +390,7 @@ export function openState(name: string, { inPage = false } = {}): Node {
   stockShop();
   const dialog = dialogs.open(dialogName as ExistingDialog, ...args) as Node;
   if (typeof state !== 'function' && !press(dialog, state.press)) {
-    // Its pictures are still on their way.
+    // It comes a moment after its dialog, or with its pictures.
     dialog.scheduleOnce(() => press(dialog, state.press), 1);
   }
   return dialog;

@@ -17,6 +17,11 @@ type TimedAction =
   | 'update_progressive_reward'
   | 'get_progressive_reward';
 
+interface Asker extends Node {
+  /** Of a dialog that may still be on its way out. */
+  readonly isClosed?: boolean;
+}
+
 /** ms. The player's clocks hang on it, so a text that is no time counts as none. */
 export function readServerTime(time: unknown): number | undefined {
   if (typeof time === 'number' && time > 0) return time * 1000;
@@ -29,12 +34,12 @@ export function readServerTime(time: unknown): number | undefined {
  * asker who has left by then, and the promise stays open. A time that can't be had ends as a failed request.
  */
 export function initiateWithServerTime<Name extends TimedAction>(
-  asker: Node,
+  asker: Asker,
   choose: () => Name,
 ): Promise<ActionEnd<Name>> {
   return new Promise((resolve) => {
     const send = (request: { currentTime?: number }) => {
-      if (asker.isRunning) initiateEvent(choose(), request, resolve);
+      if (asker.isRunning && !asker.isClosed) initiateEvent(choose(), request, resolve);
     };
     const timeEnded = (end: RequestEnd<'time_loaded'>) => {
       const currentTime = 'answer' in end ? readServerTime(end.answer.time) : undefined;

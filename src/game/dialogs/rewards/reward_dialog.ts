@@ -17,15 +17,14 @@ import {
   Node,
   point,
   removeSelf,
-  Sprite,
   scaleTo,
   sequence,
   together,
   wait,
 } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
-import { Button } from '../../components/buttons/button';
-import { Label, type LabelSize } from '../../components/label';
+import type { Button } from '../../components/buttons/button';
+import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { BigGift } from '../../components/rewards/big_gift';
 import { BigReward, type BigRewardType } from '../../components/rewards/big_reward';
@@ -37,8 +36,7 @@ import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
 import type { RewardBundle } from '../../models/player/reward';
 import { currentLocale, t } from '../../platform/i18n';
-import { Integration } from '../../platform/integration';
-import { Dialog } from '../dialog';
+import { FullScreenDialog } from '../full_screen_dialog';
 import type { Looks } from '../parts';
 
 export interface RewardDialogOptions {
@@ -159,14 +157,12 @@ const floatingDelta = 0.2;
 /** s; the last prize has left the screen when the dark layer goes */
 const times = { spread: 1, fade: 0.4, fadeStep: 0.1, goOut: 0.15, flight: 0.6, remain: 0.5 } as const;
 
-const buttonWidth = 500;
 const rowGap = 20;
 /** What the offer leaves free of the window's width, both sides together. */
 const offerMargin = 100;
 
-export class RewardDialog extends Dialog<typeof settings> {
+export class RewardDialog extends FullScreenDialog<typeof settings> {
   protected mode: Mode = 'default';
-  protected readonly box = new Node();
   protected rewardNode: Node | undefined;
   protected rewards: BigReward[] = [];
   protected continueButton: Button | undefined;
@@ -181,9 +177,6 @@ export class RewardDialog extends Dialog<typeof settings> {
 
   constructor(protected readonly options: RewardDialogOptions = {}) {
     super({ settings, sound: AudioManager.sounds.positiveDialog });
-    this.hideMenus();
-    this.box.setAnchor(0.5, 0.5);
-    this.createMainBoxFromSprite(this.box);
     // A frame later, when the constructors of the classes built on this one have run too.
     this.scheduleOnce(() => {
       this.initMode();
@@ -248,7 +241,7 @@ export class RewardDialog extends Dialog<typeof settings> {
     const { caption, description, showYourRewardText = true } = this.options;
     const { large_giant, large } = Label.sizes;
     this.initMode();
-    this.continueButton = this.createButton().setLabel(t('common.continue')).setName('continue');
+    this.continueButton = this.createWideButton().setLabel(t('common.continue')).setName('continue');
     this.continueButton.addClickEventListener(() => this.continueButtonEvent());
     if (caption) this.text = new Label(caption, large_giant);
     if (showYourRewardText) this.yourRewardText = new Label(t('match3.your_reward'), large);
@@ -266,25 +259,9 @@ export class RewardDialog extends Dialog<typeof settings> {
     this.fitOffer();
   }
 
-  private createButton(): Button {
-    const { big, medium } = Button.sizes;
-    return new Button()
-      .setSize(Integration.isSupported('mobile_view') ? big : medium)
-      .setFontSize(Label.sizes.medium_large)
-      .setWidth(buttonWidth);
-  }
-
   private createOffer(): void {
-    const { medium, medium_large } = Label.sizes;
-    const size: LabelSize = ['de', 'fr'].includes(currentLocale()) ? medium : medium_large;
-    this.watchButton = this.createButton()
-      .setWidth(0)
-      .setMinWidth(buttonWidth)
-      .setColor(Button.colors.blue)
-      .setName('watch')
-      .setComplexLabel([new Sprite('clapperboard.png'), new Label(t('more_lives.watch_video'), size)], rowGap)
-      .addClickEventListener(() => this.advertisingButtonEvent());
-
+    const { medium_large } = Label.sizes;
+    this.watchButton = this.createVideoButton().addClickEventListener(() => this.advertisingButtonEvent());
     const { additionalMoney = 0, additionalMoneyText = '' } = this.options;
     const parts = additionalMoneyText.split(String(additionalMoney));
     // Read from the right, the first part stands on the right.
@@ -319,7 +296,6 @@ export class RewardDialog extends Dialog<typeof settings> {
   }
 
   override updateView(options: RelayoutOptions = {}): void {
-    this.box.contentSize = positions.screenSize();
     super.updateView(options);
     this.fitOffer();
   }
