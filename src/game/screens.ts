@@ -26,6 +26,8 @@ import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog'
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
+import { NewbieOfferDialog } from './dialogs/shop/newbie_offer_dialog';
+import { NoAdsDialog } from './dialogs/shop/no_ads_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { PaymentValidationErrorDialog } from './dialogs/shop/payment_validation_error_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
@@ -71,6 +73,8 @@ export const dialogClasses = {
   MaintenanceDialog,
   MoreLivesDialog,
   MovesEndedDialog,
+  NewbieOfferDialog,
+  NoAdsDialog,
   NotEnoughMoneyDialog,
   OfflineDialog,
   PaymentValidationErrorDialog,
@@ -102,9 +106,7 @@ export interface ComingDialogs {
   FriendsBonusDialog: [isAuto?: boolean];
   GachaDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
-  NewbieOfferDialog: [];
   NewYearSaleDialog: [isAuto?: boolean];
-  NoAdsDialog: [];
   OkFridaySaleDialog: [isAuto?: boolean];
   OkGameFridayDialog: [];
   OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];

@@ -235,6 +235,17 @@ export const dialogStates: {
       return [withoutMoves([100, 120, 250].map((count, index) => new Goal(colors[index], count, null)))];
     },
   },
+  NewbieOfferDialog: {
+    'starter-offer': () => {
+      getCurrentPlayer().newbiePackExpiredAt = clock.now() + 0.9 * dayMs;
+      return [];
+    },
+    'starter-offer-last-chance': () => {
+      getCurrentPlayer().newbiePackExpiredAt = 1;
+      return [];
+    },
+  },
+  NoAdsDialog: { 'no-ads': () => [] },
   NotEnoughMoneyDialog: {
     'not-enough-money': () => [undefined, 600],
     'not-enough-money-at-all': () => [undefined, 9000],

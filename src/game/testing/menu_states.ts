@@ -21,7 +21,6 @@ export function standInForComingDialogs(): void {
     'FriendsBonusDialog',
     'GachaDialog',
     'InboxDialog',
-    'NewbieOfferDialog',
     'OkGameFridayDialog',
     'ProgressiveRewardDialog',
     'RewardForAdsDialog',

@@ -74,6 +74,8 @@ const backgrounds = [
   'regatta_event_bg',
   'theater_bg',
   'theater_bg_vertical',
+  'special_offer_newbie',
+  'special_offer_newbie_vertical',
 ];
 
 async function speak(locale: string): Promise<void> {
@@ -81,7 +83,7 @@ async function speak(locale: string): Promise<void> {
   await loadTexts(locale);
   setCurrentLocale(locale);
   resources.setResolution(locale);
-  const sheets = sheetsAtStart({ newbieOfferAvailable: false, test: false });
+  const sheets = sheetsAtStart({ newbieOfferAvailable: true, test: false });
   await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
   await loader.load([...skeletons, ...backgrounds].flatMap((key) => resources.path(key) ?? []));
 }

@@ -111,6 +111,12 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
     return Boolean(firstPurchaseGiftGained && dialogs.open('FirstPurchaseGiftDialog', next));
   }
 
+  /** Makes way for the present of a first purchase, or else for what comes after this dialog. */
+  protected leaveAfter(payment: Payment): void {
+    if (this.showFirstPurchaseGift(payment)) this.closeDialog();
+    else this.closeDialog(() => this.onClose());
+  }
+
   /** What was bought flies to its counter. */
   animatePurchase(type: 'money' | 'lives', callback: () => void = () => {}): void {
     const picture = new Sprite(type === 'money' ? 'money.png' : 'life.png');

@@ -1,0 +1,34 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { dialogs } from '../../platform/registry';
+import { ScreenGame } from '../../testing/screen_game';
+import { TestStore } from '../../testing/test_store';
+import { interstitials } from '../../transport/interstitials';
+
+let game: ScreenGame;
+let store: TestStore;
+
+beforeEach(async () => {
+  game = new ScreenGame();
+  store = new TestStore();
+  interstitials.shown = 2;
+  dialogs.open('NoAdsDialog');
+  await game.play();
+});
+afterEach(() => {
+  store.close();
+  game.close();
+});
+
+test('the television goes out, and the present of the first purchase follows', async () => {
+  await game.press('v4_ads_off');
+  store.pay();
+  await game.play(1.6);
+  expect(game.open).toEqual(['NoAdsDialog']);
+  await game.play(0.5);
+  expect([game.open, game.player.isPaying()]).toEqual([['FirstPurchaseGiftDialog'], true]);
+});
+
+test('who turns it down is asked again only after more ads', async () => {
+  await game.press('CloseButton');
+  expect([game.open, interstitials.shown]).toEqual([[], 0]);
+});

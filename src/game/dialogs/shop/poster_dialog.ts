@@ -1,0 +1,102 @@
+/**
+ * An offer on a picture of its own in place of a box. It grows out of the middle of the screen when its pictures are there;
+ * without them it is left out and the next queued dialog comes. A class builds its parts in `build`, which runs once, when
+ * the class's own fields are set.
+ */
+import { backOut, type Node, point, Sprite } from '../../../engine';
+import { resources } from '../../assets/resource_manager';
+import { VisualLoader } from '../../components/waiting/visual_loader';
+import { AnimationHelper } from '../../layout/animation_helper';
+import { type Place, pointOn } from '../../layout/places';
+import type { RelayoutOptions } from '../../layout/relayout';
+import type { CreditPackage } from '../../platform/services/shop';
+import type { Looks } from '../parts';
+import { MoneyDialog } from './money_dialog';
+
+export interface PosterLook {
+  /** The key of the picture. */
+  readonly poster: string;
+  /** Of the cross, on the screen. */
+  readonly close: Place;
+}
+
+/** s, shares and px */
+const entrance = { duration: 0.4, easing: backOut(1), scale: 0.4, drop: 400 } as const;
+/** The cross hangs over the edge of the poster. */
+const crossZ = 4;
+
+export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends MoneyDialog<Settings> {
+  protected readonly poster = new Sprite();
+  /** Until then a tap could hit a price by accident. */
+  private hasArrived = false;
+
+  protected abstract build(): void;
+
+  protected async open(): Promise<void> {
+    const { settings } = this.dialogOptions;
+    const looks = [settings?.normal, settings?.vertical].flatMap((look) => look ?? []);
+    const pictures = looks.flatMap(({ poster }) => resources.path(poster) ?? []);
+    const isThere = await VisualLoader.fetch(this, pictures);
+    if (!this.bgParent.isRunning) return;
+    if (!isThere) {
+      this.runNextDialog();
+      return;
+    }
+    this.poster.cascadeOpacity = true;
+    this.showPicture();
+    this.createMainBoxFromSprite(this.poster);
+    this.addCross();
+    this.build();
+    this.displayDialog();
+  }
+
+  private addCross(): void {
+    this.addCloseButton();
+    const { closeButton } = this;
+    if (!closeButton) return;
+    closeButton.z = crossZ;
+    closeButton.setAnchor(1, 0.5);
+    this.put(closeButton, (screen) => pointOn(screen, this.currentSettings.close), this);
+  }
+
+  private showPicture(): void {
+    this.poster.setFrame(resources.path(this.currentSettings.poster));
+  }
+
+  override updateView(options?: RelayoutOptions): void {
+    this.showPicture();
+    super.updateView(options);
+  }
+
+  override displayDialog(): void {
+    this.coverScene();
+    const { poster, closeButton } = this;
+    const { duration, easing } = entrance;
+    AnimationHelper.fadeIn(poster, { duration });
+    AnimationHelper.scaleIn(poster, { duration, easing, from: entrance.scale * poster.scale });
+    this.scheduleOnce(() => this.arrive(), duration);
+    if (closeButton) this.dropIn(closeButton);
+    this.playDisplaySound();
+    this.trackOpenDialog();
+  }
+
+  /** From above, as the cross does. */
+  protected dropIn(node: Node): void {
+    const { duration, easing, drop } = entrance;
+    AnimationHelper.slideInDown(node, { duration, easing, from: point(node.x, node.y + drop) });
+  }
+
+  private arrive(): void {
+    if (this.isClosed) return;
+    this.hasArrived = true;
+    this.bindEventListeners();
+  }
+
+  protected override buy(product: CreditPackage): void {
+    if (this.hasArrived) super.buy(product);
+  }
+
+  override onClose(): void {
+    this.runNextDialog();
+  }
+}
