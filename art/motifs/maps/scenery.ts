@@ -92,15 +92,18 @@ export const farPeaks =
       ];
     });
 
-/** The open sea up to the horizon. */
+/** The open sea up to the horizon, as high above the land as one sees it from there. */
 export const farSea =
-  (light: string, dark: string): Scenery =>
+  (light: string, dark: string, height = 26): Scenery =>
   ({ width, horizon }) => [
-    rect(0, horizon - 26, width, 130, down(dark, light)),
+    rect(0, horizon - height, width, height + 104, down(dark, light)),
     Array.from({ length: Math.round(width / 130) }, (_, i) =>
-      stroke(`M${i * 130 + (i % 2) * 50} ${horizon - 12 + (i % 3) * 7}h${40 + (i % 4) * 12}`, '#ffffff', 3, {
-        opacity: 0.6,
-      }),
+      stroke(
+        `M${i * 130 + (i % 2) * 50} ${horizon - height * 0.46 + (i % 3) * height * 0.27}h${40 + (i % 4) * 12}`,
+        '#ffffff',
+        3,
+        { opacity: 0.6 },
+      ),
     ),
   ];
 
