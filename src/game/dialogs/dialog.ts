@@ -108,10 +108,13 @@ type PartOf<Settings extends Looks<object>> = (keyof LookOf<Settings> & string) 
 const phoneHeight = 500;
 const mostFree = 1 / 3;
 
-/** On a phone held sideways the letters of a low box are tiny: it grows until less of the height is left free. */
+/**
+ * On a phone held sideways the letters of a low box are tiny: it grows until less of the height is left free. Some boxes
+ * get their size later.
+ */
 function growthOf(height: number): number {
   const isPhone = view.frameSize.height < phoneHeight && !positions.isVerticalOrientation();
-  return isPhone ? Math.max(1, ((1 - mostFree) * positions.screenSize().height) / height) : 1;
+  return isPhone && height > 0 ? Math.max(1, ((1 - mostFree) * positions.screenSize().height) / height) : 1;
 }
 
 const isInside = (node: Node | undefined, other: Node): boolean =>

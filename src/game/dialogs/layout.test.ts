@@ -12,6 +12,8 @@ import type { Dialog } from './dialog';
 
 const phone = { width: 1920, height: 1080 };
 const portrait = { width: 1080, height: 1920 };
+/** In pixels of its own. */
+const sideways = { width: 844, height: 390 };
 const tablet = { width: 1440, height: 1920 };
 /** In the page of a network, where the friends are. */
 const page = { width: 1100, height: 750 };
@@ -48,7 +50,7 @@ afterEach(() => {
   game.close();
 });
 
-const windows = { phone, portrait, tablet, page };
+const windows = { phone, sideways, portrait, tablet, page };
 const languages = ['en', 'longer', ...Object.keys(otherTables)];
 const cases = Object.entries(windows).flatMap(([window, size]) =>
   languages.map((language) => ({ window, size, language })),

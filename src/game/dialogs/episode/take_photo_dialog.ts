@@ -7,6 +7,7 @@ import {
   ColorLayer,
   call,
   easeInOut,
+  fadeIn,
   fadeOut,
   forever,
   moveTo,
@@ -46,6 +47,7 @@ const order = { flash: 2, photo: 5, camera: 6 } as const;
 /** So that no edge is seen while the view sways. */
 const viewScale = 1.1;
 /** s */
+const raised = 0.25;
 const swing = 1.5;
 const shutterLook = { pulse: 0.6, size: 1.1 } as const;
 const shot = { flash: 0.2, flashFades: 0.1, photoRests: 0.5, photoShrinks: 0.5, photoScale: 0.55 } as const;
@@ -64,6 +66,15 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     this.addCloseButton();
     this.displayDialog();
     void this.aim();
+  }
+
+  /** Nothing slides in: the camera is raised before the darkened map, and the box comes with the photograph. */
+  override displayDialog(): void {
+    if (this.background) this.background.visible = false;
+    this.coverScene();
+    this.bindEventListeners();
+    this.playDisplaySound();
+    this.trackOpenDialog();
   }
 
   override trackOpenDialog(): void {
@@ -103,13 +114,16 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     if (!isUpright) layer.addChild(this.createShutter());
     this.addChild(layer, order.camera);
     this.photoLayer = layer;
-    if (this.background) this.background.visible = false;
+    for (const part of [layer, view, lens]) part.cascadeOpacity = true;
+    layer.opacity = 0;
+    layer.run(fadeIn(raised));
     this.zoomSoundId = audioManager.playSound(AudioManager.sounds.zoom);
   }
 
   /** It beats, so that it isn't taken for something in the view. */
   private createShutter(): Node {
     const beating = new Node();
+    beating.cascadeOpacity = true;
     beating.position = positions.takePhotoButton();
     const { pulse, size } = shutterLook;
     beating.run(forever(sequence(...[size, 1].map((scale) => scaleTo(pulse, scale).ease(sineInOut)))));
@@ -186,7 +200,9 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     flash.run(sequence(wait(shot.flash), fadeOut(shot.flashFades), removeSelf()));
     const photo = createPhotograph(this.episode);
     photo.z = order.photo;
-    photo.run(sequence(wait(shot.photoRests), scaleTo(shot.photoShrinks, shot.photoScale)));
+    photo.run(
+      sequence(wait(shot.photoRests), scaleTo(shot.photoShrinks, shot.photoScale).ease(easeInOut(1.5))),
+    );
     this.photo = this.put(photo, 'photo');
     audioManager.playSound(AudioManager.sounds.photo);
   }
