@@ -24,6 +24,7 @@ import { DailyRewardDialog } from './dialogs/rewards/daily_reward_dialog';
 import { FirstPurchaseGiftDialog } from './dialogs/rewards/first_purchase_gift_dialog';
 import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
+import { GachaDialog } from './dialogs/rewards/wheel/gacha_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
 import { NewbieOfferDialog } from './dialogs/shop/newbie_offer_dialog';
@@ -62,6 +63,7 @@ export const dialogClasses = {
   EventEpisodeFinishedDialog,
   EventNotificationDialog,
   FirstPurchaseGiftDialog,
+  GachaDialog,
   GetAdvertisingIngameBoosterDialog,
   GetCollectionRewardDialog,
   GetStarsRewardDialog,
@@ -104,7 +106,6 @@ export interface ComingDialogs {
   /** `next`: in place of the next queued dialog. */
   FirstPurchaseGiftDialog: [next?: () => void];
   FriendsBonusDialog: [isAuto?: boolean];
-  GachaDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
   NewYearSaleDialog: [isAuto?: boolean];
   OkFridaySaleDialog: [isAuto?: boolean];

@@ -137,6 +137,13 @@ function announceEvent(name: EventEpisode): [] {
   return [];
 }
 
+/** Today's free spin is still there, or only those for video ads are. */
+function afterWin(gachaFreeSpinAvailable: boolean): [] {
+  const lastWonLevelAt = clock.now() / 1000;
+  getCurrentPlayer().updateAttributes({ isWonLevelsToday: true, lastWonLevelAt, gachaFreeSpinAvailable });
+  return [];
+}
+
 // ---- the list
 
 export const dialogStates: {
@@ -183,6 +190,14 @@ export const dialogStates: {
     'event-spring': () => announceEvent('march_eight'),
   },
   FirstPurchaseGiftDialog: { 'first-purchase-gift': () => [] },
+  GachaDialog: {
+    wheel: () => afterWin(true),
+    'wheel-film': () => {
+      withVideoAds();
+      return afterWin(false);
+    },
+    'wheel-play': () => [],
+  },
   GetAdvertisingIngameBoosterDialog: { 'advertising-hammer': () => [nothing] },
   GetCollectionRewardDialog: {
     'collection-reward': () => [{ ingameBooster: ['balloon', 3], money: 50 }, nothing],

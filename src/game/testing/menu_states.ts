@@ -19,7 +19,6 @@ export function standInForComingDialogs(): void {
   const coming: readonly (keyof ComingDialogs)[] = [
     'BlackFridaySaleDialog',
     'FriendsBonusDialog',
-    'GachaDialog',
     'InboxDialog',
     'OkGameFridayDialog',
     'ProgressiveRewardDialog',

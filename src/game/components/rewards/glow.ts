@@ -30,6 +30,7 @@ const presets = {
     rays,
   ],
   striped: [rays],
+  soft: [{ frame: 'glow_0.png', turn: 18, direction: -1, pulsing: false }],
 } as const satisfies Record<string, readonly Halo[]>;
 
 export type GlowPreset = keyof typeof presets;

@@ -1,0 +1,95 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { BACK_KEY, input, setHttp } from '../../../../engine';
+import { DialogManager } from '../../../dialogs/dialog_manager';
+import { dialogs } from '../../../platform/registry';
+import type { RewardedPlacement } from '../../../platform/services/advertising';
+import { services } from '../../../platform/services/services';
+import { definePictures } from '../../../testing/layout_faults';
+import { ScreenGame, textsOf } from '../../../testing/screen_game';
+import { initiateEvent } from '../../../transport/game_events';
+
+let game: ScreenGame;
+
+beforeEach(() => {
+  game = new ScreenGame();
+  definePictures();
+  game.player.updateAttributes({ level: 15, lastWonLevelAt: game.device.now / 1000, lives: 5 });
+  setHttp(async () => ({
+    status: 200,
+    headers: {},
+    text: JSON.stringify({ event_type: 'time_loaded', time: game.device.now / 1000 }),
+  }));
+  game.arriveServerTime();
+});
+afterEach(() => {
+  setHttp();
+  game.close();
+});
+
+async function open(isAuto = false): Promise<void> {
+  dialogs.open('GachaDialog', isAuto);
+  await game.play(1);
+}
+
+const text = (name: string) => textsOf(game.find(name)).join();
+
+function watchAds(outcome: 'advertising_success' | 'advertising_failed'): void {
+  services.advertising.checkRewarded = () => true;
+  services.advertising.showRewarded = (advertisingTarget: RewardedPlacement) =>
+    initiateEvent(outcome, { advertisingTarget, advertisingType: 'rewarded' });
+}
+
+test('the free spin shows the prize, and the wheel comes back for those that video ads bring', async () => {
+  watchAds('advertising_success');
+  await open();
+  game.tap('spin');
+  game.tap('spin');
+  await game.play(1);
+  // Nothing stops a wheel that turns.
+  input.keyReleased(BACK_KEY);
+  game.tap('closeButton');
+  await game.play(12);
+  expect(game.open).toEqual(['RewardDialog']);
+  await game.play(4);
+  await game.press('continue');
+  await game.play(3);
+  expect([game.open, text('spin')]).toEqual([['GachaDialog'], 'Spin (1/5)']);
+  await game.press('spin');
+  await game.play(18);
+  await game.press('continue');
+  await game.play(3);
+  expect([game.open, text('spin')]).toEqual([['GachaDialog'], 'Spin (2/5)']);
+  expect(game.heard.filter(({ name }) => name.startsWith('spin_gacha')).map(({ name }) => name)).toEqual([
+    'spin_gacha',
+    'spin_gacha_for_advertising',
+  ]);
+});
+
+test('a wheel opened before midnight asks for a level of the new day', async () => {
+  await open();
+  game.device.advance(24 * 3_600_000);
+  await game.press('spin');
+  const { gachaLastSpinAt, isWonLevelsToday } = game.player;
+  expect([text('spin'), gachaLastSpinAt, isWonLevelsToday]).toEqual(['Play', 0, false]);
+  await game.press('spin');
+  expect(game.open).toEqual(['StartLevelDialog']);
+});
+
+test('without lives the way to the level leads past them', async () => {
+  game.player.updateAttributes({ isWonLevelsToday: false, lives: 0, livesUpdatedAt: game.device.now });
+  await open();
+  await game.press('spin');
+  expect(game.open).toEqual(['MoreLivesDialog']);
+});
+
+test('a video ad that fails ends the wheel, and nothing is left to show to who has no spin', async () => {
+  game.player.updateAttributes({ gachaFreeSpinAvailable: false });
+  DialogManager.addToQueue('RateDialog');
+  await open(true);
+  expect(game.open).toEqual(['RateDialog']);
+  await game.press('closeButton');
+  watchAds('advertising_failed');
+  await open();
+  await game.press('spin');
+  expect([game.open, game.player.needShowGachaAfterLevel()]).toEqual([[], false]);
+});
