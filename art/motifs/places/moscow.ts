@@ -380,7 +380,7 @@ export const birch = (leaves = '#ffb52e', dark = '#e8742a'): Landmark =>
 
 // Dolls ----------------------------------------------------------------------------------------------
 
-export const dollOutline =
+const dollOutline =
   'M0 -212C70 -212 112 -164 112 -104C112 -72 98 -54 102 -34C152 4 172 60 156 122C142 178 112 210 92 212H-92C-112 210 -142 178 -156 122C-172 60 -152 4 -102 -34C-98 -54 -112 -72 -112 -104C-112 -164 -70 -212 0 -212Z';
 
 const flower = (x: number, y: number, r: number, colour: string): Drawing => [

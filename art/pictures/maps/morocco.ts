@@ -2,20 +2,18 @@
 import { sand } from '../../motifs/maps/marks';
 import type { MapPlace } from '../../motifs/maps/place';
 import { farHills, farThings, sun, together } from '../../motifs/maps/scenery';
+import { carpetShop, lampShop, slipperShop } from '../../motifs/places/bazaar';
+import { tent } from '../../motifs/places/egypt';
 import { flatHouse } from '../../motifs/places/huts';
-import { pictured } from '../../motifs/places/landmark';
 import {
   blueTown,
-  carpetShop,
   donkey,
   dyeVats,
   flyingCarpet,
   goatTree,
-  lampShop,
   mudCastle,
   orangeTree,
   pots,
-  slipperShop,
   squareMinaret,
   stork,
   tileFountain,
@@ -55,7 +53,7 @@ export default {
     corner: [flatHouse({ wall: '#ffe0b8', top: 'room', awning: '#2f7ae0' })],
     square: [tileFountain],
     lawn: [flatHouse({ wall: '#ffb88a', top: '#2f7ae0' })],
-    field: [pictured('1f42a', 150, 138)],
+    field: [tent('#2f7ae0'), tent('#e8404f')],
   },
   air: [flyingCarpet, stork],
   trees: [palmTree, orangeTree, cypress],

@@ -3,10 +3,10 @@ import { meadow } from '../../motifs/maps/marks';
 import type { MapPlace } from '../../motifs/maps/place';
 import { farPeaks } from '../../motifs/maps/scenery';
 import { pictured } from '../../motifs/places/landmark';
+import { llama, weaver } from '../../motifs/places/llamas';
 import {
   clayHouse,
   condor,
-  llama,
   pinkChurch,
   quinoa,
   rainbowMountain,
@@ -15,7 +15,6 @@ import {
   ropeBridge,
   stoneCity,
   sunGate,
-  weaver,
 } from '../../motifs/places/peru';
 import { marketStall } from '../../motifs/places/streets';
 import { boulders, cactus, hedge, tinted } from '../../motifs/places/trees';

@@ -1,6 +1,6 @@
 /** Morocco: a brass lantern, a pair of slippers and a painted clay pot. */
 import { at, circle, clipped, type Drawing, down, path, rect, spots, stroke, turned } from '../../lib/svg';
-import { lantern, slipper } from '../../motifs/places/morocco';
+import { lantern, slipper } from '../../motifs/places/bazaar';
 import { edgedIn, glint, gold } from '../../motifs/souvenirs';
 import type { Souvenirs } from './index';
 
@@ -11,10 +11,10 @@ const fired = edgedIn('#5a1a10', '#6a1a0a');
 const lamp = (): Drawing => [at(0, -4, 1.1, brass(lantern())), glint(-66, -30, 22), glint(58, 66, 17)];
 
 const slippers = (): Drawing => [
-  at(24, -84, 1, turned(7, slipper(['#ffe27a', '#ffb42a', '#e07a14'], leather))),
-  at(-6, 126, 1.04, turned(-4, slipper(['#ff8aa0', '#f0304f', '#b8143c'], leather))),
+  at(24, -56, 1.04, turned(9, slipper(['#ffe27a', '#ffb42a', '#e07a14'], leather))),
+  at(-8, 118, 1.06, turned(-4, slipper(['#ff8aa0', '#f0304f', '#b8143c'], leather))),
   glint(60, 44, 20),
-  glint(150, -112, 18),
+  glint(150, -84, 18),
 ];
 
 /** Its lid is a cone, so that the steam runs back into the stew. */

@@ -13,7 +13,7 @@ import {
   stroke,
   turned,
 } from '../../lib/svg';
-import { llamaFace, neckBand, woven } from '../../motifs/places/peru';
+import { llamaFace, neckBand, woven } from '../../motifs/places/llamas';
 import { edgedIn, glint, raised } from '../../motifs/souvenirs';
 import type { Souvenirs } from './index';
 
