@@ -135,6 +135,12 @@ test.each([
     await game.enter({ [kind]: level, noAdjustCurrentEpisode: true });
     await game.play(1);
     await game.press(button);
+    // While it is in the air and no dialog is open, the map below doesn't hear.
+    const { background } = game.map;
+    background.jumpToPercent(50);
+    expect(game.open).toEqual([]);
+    await game.pull(60);
+    expect(background.percent).toBe(50);
     await game.play(2);
     expect([place(), album()?.episode, game.find(slot)?.visible]).toEqual(['halloween', 1, false]);
     // Back into its place, whatever happens on the way.

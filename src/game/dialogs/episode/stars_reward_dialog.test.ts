@@ -1,6 +1,9 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
+import { events } from '../../../engine';
 import { type HttpAnswer, NO_ANSWER, setHttp } from '../../../engine/http';
+import { GameEvents } from '../../events/game_events';
 import { dialogs } from '../../platform/registry';
+import { services } from '../../platform/services/services';
 import { definePictures } from '../../testing/layout_faults';
 import { ScreenGame } from '../../testing/screen_game';
 import { DialogManager } from '../dialog_manager';
@@ -48,6 +51,23 @@ test('the third gift brings a souvenir, before everything else that is due', asy
     ['LevelSouvenirDialog'],
     expect.arrayContaining(['/level/1_9/souvenir/open']),
   ]);
+});
+
+test.each([
+  [GameEvents.advertisingSuccess, ['GetStarsRewardDialog']],
+  [GameEvents.advertisingFailed, ['RateDialog']],
+])('the offer of more coins ends with %s', async (outcome, left) => {
+  Object.assign(services.advertising, {
+    checkRewarded: () => true,
+    showRewarded: (advertisingTarget: 'starsReward') =>
+      events.raise(outcome, { advertisingTarget, advertisingType: 'rewarded' }),
+  });
+  await open(21);
+  await game.press('button');
+  await game.play(4);
+  await game.press('watch');
+  await game.play(1);
+  expect([game.open, game.find('watch')]).toEqual([left, undefined]);
 });
 
 const answered = (data: object): HttpAnswer => {
