@@ -24,6 +24,8 @@ import { DailyRewardDialog } from './dialogs/rewards/daily_reward_dialog';
 import { FirstPurchaseGiftDialog } from './dialogs/rewards/first_purchase_gift_dialog';
 import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
+import { RewardForAdsDialog } from './dialogs/rewards/reward_for_ads_dialog';
+import { RewardForReturnDialog } from './dialogs/rewards/reward_for_return_dialog';
 import { GachaDialog } from './dialogs/rewards/wheel/gacha_dialog';
 import { SettingsDialog } from './dialogs/settings/settings_dialog';
 import { MoreLivesDialog } from './dialogs/shop/more_lives_dialog';
@@ -48,7 +50,6 @@ import type { MapEntryOptions } from './episode_scene/map_entry_options';
 import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
 import type { EpisodeId } from './models/ids';
-import type { RewardBundle } from './models/player/reward';
 import { type DialogName, dialogs, layers, scenes } from './platform/registry';
 import type { RequestKey } from './platform/services/requests';
 import type { OvertakeData } from './transport/answers';
@@ -87,6 +88,8 @@ export const dialogClasses = {
   RegattaEventDialog,
   ReportFailedDialog,
   RewardDialog,
+  RewardForAdsDialog,
+  RewardForReturnDialog,
   SettingsDialog,
   ShopDialog,
   ShopOfflineDialog,
@@ -103,8 +106,6 @@ export const dialogClasses = {
 export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
   BlackFridaySaleDialog: [isAuto?: boolean];
-  /** `next`: in place of the next queued dialog. */
-  FirstPurchaseGiftDialog: [next?: () => void];
   FriendsBonusDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
   NewYearSaleDialog: [isAuto?: boolean];
@@ -113,8 +114,6 @@ export interface ComingDialogs {
   OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
   OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
   ProgressiveRewardDialog: [];
-  RewardForAdsDialog: [];
-  RewardForReturnDialog: [reward: RewardBundle];
   VkFridaySaleDialog: [isAuto?: boolean];
 }
 

@@ -25,6 +25,7 @@ import { services } from '../platform/services/services';
 import { dayMs } from '../platform/time';
 import type { dialogClasses } from '../screens';
 import { endpoints } from '../transport/endpoints';
+import { initiateEvent } from '../transport/game_events';
 import { startEvent } from './menu_states';
 
 export type ExistingDialog = keyof typeof dialogClasses;
@@ -42,8 +43,11 @@ function onNetwork(): void {
   Integration.reset('web', 'vk');
 }
 
+/** They are watched in no time. */
 function withVideoAds(): void {
   services.advertising.checkRewarded = () => true;
+  services.advertising.showRewarded = (advertisingTarget) =>
+    initiateEvent('advertising_success', { advertisingTarget, advertisingType: 'rewarded' });
 }
 
 /** All that the store or the network sells, at its prices. */
@@ -304,6 +308,24 @@ export const dialogStates: {
     reward: () => [
       { reward: { unlimitedLives: 3_600_000, ingameBooster: ['hammer', 3], money: 100 }, caption: 'Regatta' },
     ],
+  },
+  RewardForAdsDialog: {
+    chest: () => [],
+    'chest-video-ad': () => {
+      withVideoAds();
+      return [];
+    },
+    'chest-opened': {
+      open: () => {
+        withVideoAds();
+        return [];
+      },
+      press: 'watch',
+    },
+  },
+  RewardForReturnDialog: {
+    'back-after-a-day': () => [{ unlimitedLives: 1_800_000 }],
+    'back-after-weeks': () => [{ unlimitedLives: 3_600_000, ingameBooster: ['crystal', 3] }],
   },
   SettingsDialog: {
     settings: () => [],

@@ -22,7 +22,6 @@ export function standInForComingDialogs(): void {
     'InboxDialog',
     'OkGameFridayDialog',
     'ProgressiveRewardDialog',
-    'RewardForAdsDialog',
   ];
   for (const name of coming) dialogs.register(name, class {});
 }

@@ -4,6 +4,7 @@
  * of the album are built on it; some of them offer more coins for watching an advertisement.
  */
 import {
+  type Action,
   backOut,
   bounceOut,
   call,
@@ -203,20 +204,17 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
   }
 
   animateRewardResult(rewardList: RewardBundle = {}): void {
-    const rewardNode = this.put(new Node(), this.at('rewardNode'));
+    const rewardNode = this.put(new Node(), this.prizesPlace());
     this.rewardNode = rewardNode;
     this.addGlow();
     const prizes = Object.entries(rewardList).filter(([type, value]) => type in BigReward.types && value);
     this.rewards = prizes.map(([type, value], index) => {
       const reward = new BigReward(type as BigRewardType, value);
-      reward.setPosition(0, -deltaY);
       rewardNode.addChild(reward);
+      const flight = this.spreadPrize(reward, slot(prizes.length, index), index);
       reward.run(
         sequence(
-          together(
-            moveBy(times.spread, ...slot(prizes.length, index)).ease(easeOut(2)),
-            moveBy(times.spread, 0, deltaY).ease(bounceOut),
-          ),
+          flight,
           call(() => reward.animateFloating(floatingDelta * index)),
         ),
       );
@@ -227,6 +225,20 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
         wait(times.spread),
         call(() => this.addControlsAfterReward()),
       ),
+    );
+  }
+
+  /** The middle of where they hang. */
+  protected prizesPlace(): Place {
+    return this.at('rewardNode');
+  }
+
+  /** Out of the gift to where it hangs; at the latest a second later it is there. */
+  protected spreadPrize(reward: BigReward, place: Pair, _index: number): Action {
+    reward.setPosition(0, -deltaY);
+    return together(
+      moveBy(times.spread, ...place).ease(easeOut(2)),
+      moveBy(times.spread, 0, deltaY).ease(bounceOut),
     );
   }
 
