@@ -22,6 +22,8 @@ test('a win is kept, at whatever moment of its celebration the page is left', as
       await game.waitFor('EpisodeScene', 60_000);
       expect(await inPage(game, 'playerLevel')).toBe(index + 2);
       expect(await inPage(game, 'playerLives')).toBe(5);
+      // Who comes back with a level won before is offered the gift of the day first.
+      if (index > 0) await game.press('DailyRewardDialog > closeButton');
       await game.press('StartLevelDialog > play');
       await game.waitFor('Match3Scene');
     }
