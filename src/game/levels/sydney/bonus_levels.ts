@@ -1,0 +1,117 @@
+/** Short and showy: a few moves, one idea each, and a board that is loaded from the start. */
+import type { LevelPage } from '../page';
+
+export const bonusLevels: readonly LevelPage[] = [
+  // The perfect wave.
+  {
+    colors: 'rbyc',
+    goals: { horizontal_arrow: 'all', blue: 60 },
+    moves: 9,
+    points: [12_000, 26_500, 56_500],
+    board: `
+      -  -  -  .  .  .  .  -  -
+      -  -  .  .  .  .  .  .  .
+      -  .  .  .↔ .  .↔ .  .  .
+      -  .  .  .  .  -  -  .  .
+      .  .  .↔ .  .↔ -  -  -  -
+      .  .  .  .  .  .  -  -  -
+      .  .  .↔ .  .↔ .  .↔ .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .`,
+  },
+  // What one throws away comes back.
+  {
+    colors: 'rbgy',
+    goals: { suitcase: 'all', green: 51 },
+    moves: 8,
+    points: [9650, 18_500, 36_000],
+    board: `
+      .   .   .   .   -   -   -   -   -
+      .   [2] .   .   -   -   -   -   -
+      .   .   .   .   -   -   -   -   -
+      .   [2] [2] .   -   -   -   -   -
+      .   .   .   .   .   -   -   -   -
+      .   .   .   .   [2] .   [2] .   .
+      -   .   [2] .   .   .   [2] .   .
+      -   -   .   .   .   .   .   .   .
+      -   -   -   .   .   .   .   .   .`,
+    ways: `
+      . . . . . . . . .
+      . > v . . . . . .
+      . ^ v . . . . . .
+      . ^ v . . . . . .
+      . ^ v . . . . . .
+      . ^ > > > > > v .
+      . ^ < < < < < < .
+      . . . . . . . . .
+      . . . . . . . . .`,
+  },
+  // A night at the opera. All the stars are singing.
+  {
+    colors: 'rbyp',
+    goals: { crystal: 4, purple: 80 },
+    moves: 10,
+    points: [18_500, 38_000, 66_000],
+    board: `
+      -  -  -  -  .  -  -  -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  .  .  *  .  .  -  -
+      -  .  .  .  .  .  .  .  -
+      .  .  *  .  .  .  *  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .o *  .o .  .  .
+      .  .  .  .  .  .  .  .  .
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // A shark in the bay. One bomb has to do.
+  {
+    colors: 'rbgy',
+    goals: { dirt: 'all', balloon: 'all', blue: 58 },
+    moves: 8,
+    points: [15_500, 47_000, 130_000],
+    board: `
+      -   .   .   .   .   .   .   .   -
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   [d] [d] [d] [d] [d] .   .
+      .   .   [d] [d] .o  [d] [d] .   .
+      .   .   [d] [d] [d] [d] [d] .   .
+      .   .   .   .   .   .   .   .   .
+      -   .   .   .   .   .   .   .   -
+      -   -   -   .   .   .   -   -   -`,
+  },
+  // Barbecue on the beach. Pizza is what burns least.
+  {
+    colors: 'rbyp',
+    goals: { wheel_1: 'all', red: 60 },
+    moves: 11,
+    points: [14_500, 33_500, 65_500],
+    board: `
+      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
+      .  .  .  .  .  .  .  .  .
+      .  W1 W2 .  .o .  W1 W2 .
+      .  W3 W4 .  .  .  W3 W4 .
+      -  .  .  .  .  .  .  .  -
+      -  -  .  .  .  .  .  -  -
+      -  .  .  .  -  .  .  .  -
+      .  .  .  -  -  -  .  .  .`,
+  },
+  // Midnight in the harbour. Nobody has saved any rockets.
+  {
+    colors: 'rbyp',
+    goals: { red: 90, blue: 90, yellow: 90 },
+    moves: 9,
+    points: [28_500, 63_500, 115_000],
+    board: `
+      -  .  .  .  -  .  .  .  -
+      .  .  .↕ .  .  .  .↕ .  .
+      .  .↔ .o .↔ .  .↔ .o .↔ .
+      .  .  .↕ .  .  .  .↕ .  .
+      -  .  .  .  .+ .  .  .  -
+      -  -  .  .  .o .  .  -  -
+      -  .  .  .+ .  .+ .  .  -
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .`,
+  },
+];
