@@ -1,0 +1,127 @@
+/** Short and showy: a few moves, one idea each, and a board that is loaded from the start. */
+import type { LevelPage } from '../page';
+
+export const bonusLevels: readonly LevelPage[] = [
+  // An avalanche. It tastes of vanilla.
+  {
+    colors: 'rbyc',
+    goals: { icecream: 'all', cyan: 30 },
+    moves: 8,
+    points: [8300, 19_000, 47_000],
+    board: `
+      .  .  .  .  .  .  .  .  .
+      .  I2 I1 I2 .  I2 I1 I2 .
+      .  I1 I2 I1 .  I1 I2 I1 .
+      -  .  I1 I2 .  I2 I1 .  -
+      -  .  .  .  .  .  .  .  -
+      -  -  .  .  .o .  .  -  -
+      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  -  .  -  -  -  -`,
+  },
+  // A slalom. Each gate is a flash.
+  {
+    colors: 'rbgy',
+    goals: { horizontal_arrow: 'all', red: 60 },
+    moves: 9,
+    points: [12_000, 29_500, 60_000],
+    board: `
+      -  -  -  .  .  .  .  .  .
+      -  -  .  .  .  .↔ .  .  .
+      -  .  .  .  .  .  .  -  -
+      .  .  .↔ .  .  .  -  -  -
+      .  .  .  .  .  .  .  -  -
+      -  .  .  .  .  .↔ .  .  -
+      -  -  .  .  .  .  .  .  .
+      -  .  .  .↔ .  .  .  .  -
+      .  .  .  .  .  .  .  -  -`,
+  },
+  // A dozen cuckoos, and it is noon.
+  {
+    colors: 'rbgyp',
+    goals: { alarm_clock: 'all', purple: 30 },
+    moves: 14,
+    points: [6900, 14_500, 25_500],
+    board: `
+      -  .  .  .  -  .  .  .  -
+      .  .  .  .  .  .  .  .  .
+      .  .k .  .k .  .k .  .k .
+      .  .  .  .  .  .  .  .  .
+      .  .k .  .k .  .k .  .k .
+      .  .  .  .  .  .  .  .  .
+      .  .k .  .k .  .k .  .k .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  .  -  .  .  .  -`,
+  },
+  // The holes of the cheese are connected. Only mice knew that.
+  {
+    colors: 'rbgy',
+    goals: { suitcase: 'all', yellow: 40 },
+    moves: 13,
+    points: [6850, 19_500, 39_500],
+    board: `
+      -   -   -   -   .   .   .   .   .
+      -   -   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      -   -   -   -   -   -   -   -   -
+      .   .   [2] [2] .   [2] [2] .   .
+      .   .   [2] [2] .   [2] [2] .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   -   .   .   .   .`,
+    ways: `
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      a b c d e f g h i
+      . . . . . . . . .
+      D C B A E I H G F
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .`,
+  },
+  // Two cabins race uphill. The presents are the passengers.
+  {
+    colors: 'rbyc',
+    goals: { gift: 'all', blue: 51 },
+    moves: 8,
+    points: [13_500, 38_000, 81_500],
+    board: `
+      - . . . - . . . -
+      - . . . - . . . -
+      . . . . . . . . .
+      . . G . . . G . .
+      . . . . . . . . .
+      . . G . . . G . .
+      . . . . . . . . .
+      - . . . . . . . -
+      - . . . - . . . -`,
+    ways: `
+      . . . . . . . . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .
+      . . ^ . . . ^ . .`,
+  },
+  // Somebody has left a star on the peak.
+  {
+    colors: 'rbyp',
+    goals: { crystal: 'all', yellow: 60, purple: 60 },
+    moves: 10,
+    points: [12_500, 25_500, 45_000],
+    board: `
+      -  -  -  .  .  -  -  -  -
+      -  -  -  .  *  .  -  -  -
+      -  -  .  .  .  .  -  -  -
+      -  -  .  .  .  .  .  -  -
+      -  -  .  .↕ .  .↕ .  -  -
+      -  .  .  .  .  .  .  .  -
+      -  .  .o .  .  .  .o .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .`,
+  },
+];
