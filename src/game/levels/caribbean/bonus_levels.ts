@@ -1,0 +1,107 @@
+/** Short and showy: a few moves, one idea each, and a board that is loaded from the start. */
+import type { LevelPage } from '../page';
+
+export const bonusLevels: readonly LevelPage[] = [
+  // A broadside.
+  {
+    colors: 'rbyp',
+    goals: { balloon: 'all', red: 60, blue: 60 },
+    moves: 9,
+    points: [15_000, 32_000, 62_000],
+    board: `
+      -  .  .  .  -  .  .  .  -
+      .  .  .  .  -  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .o .  .o .  .o .  .o .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
+      -  -  .  .  .  .  .  -  -
+      -  -  -  -  -  -  -  -  -`,
+  },
+  // X marks the spot.
+  {
+    colors: 'rbgyp',
+    goals: { find: 'all', crossed_arrows: 'all', yellow: 40 },
+    moves: 14,
+    points: [6700, 15_500, 23_500],
+    board: `
+      .  .  .  -  -  -  .  .  .
+      .  .+ .  .  .  .  .  .+ .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  D  D  D  .  .  -
+      -  .  .  D  D  D  .  .  -
+      -  .  .  D  D  D  .  .  -
+      .  .  .  .  .  .  .  .  .
+      .  .+ .  .  .  .  .  .+ .
+      .  .  .  -  -  -  .  .  .`,
+  },
+  // An oyster with more than one pearl.
+  {
+    colors: 'rbyc',
+    goals: { crystal: 'all', cyan: 90 },
+    moves: 10,
+    points: [20_000, 44_500, 74_500],
+    board: `
+      - - . . . . . - -
+      - . . . * . . . -
+      . . . . . . . . .
+      . . * . . . * . .
+      . . . - - - - - -
+      . . . . . . . . .
+      . . . . . . . . .
+      - . . . * . . . -
+      - - . . . . . - -`,
+  },
+  // The bay of the jellyfish. Swimming is not recommended.
+  {
+    colors: 'rbgy',
+    goals: { jelly: 'all', green: 58 },
+    moves: 8,
+    points: [12_500, 46_500, 120_000],
+    board: `
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .j .j .  .j .j .  .
+      -  .  .j .j .  .j .j .  -
+      -  .  .  .  .o .  .  .  -
+      -  .  .j .j .  .j .j .  -
+      .  .  .j .j .  .j .j .  .
+      .  .  .  .  .  .  .  .  .
+      -  -  .  .  .  .  .  -  -`,
+  },
+  // Three chests, and a key that fits all of them.
+  {
+    colors: 'rbgyp',
+    goals: { find: 'all', purple: 10 },
+    moves: 20,
+    points: [12_500, 25_000, 40_000],
+    board: `
+      . . . . . . . . .
+      D D D D . E E E E
+      D D D D . E E E E
+      D D D D . E E E E
+      . . . . * . . . .
+      - . N N N N . . -
+      - . N N N N . . -
+      - . N N N N . . -
+      - . . . . . . . -`,
+  },
+  // The parrot can't decide on a colour.
+  {
+    colors: 'rbgy',
+    goals: { paint_can: 'all', red: 51, blue: 51 },
+    moves: 9,
+    points: [15_000, 29_500, 58_500],
+    board: `
+      -  -  -  .  .  .  .  -  -
+      -  -  .  .  .  .  .  .  -
+      -  .  .  .t .  .t .  .  -
+      -  .  .t .  .t .  .  .  .
+      -  .  .  .t .  .t .  .  .
+      -  .  .t .  .t .  .  -  -
+      .  .  .  .t .  .t .  -  -
+      .  .  .  .  .  .  -  -  -
+      .  .  .  .  -  -  -  -  -`,
+  },
+];
