@@ -74,13 +74,13 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', purple: 10 },
-    moves: 20,
-    points: [12_500, 25_000, 40_000],
+    moves: 14,
+    points: [9900, 21_500, 36_500],
     board: `
       . . . . . . . . .
-      D D D D . E E E E
-      D D D D . E E E E
-      D D D D . E E E E
+      d d d d . e e e e
+      d d d d . e e e e
+      d d d d . e e e e
       . . . . * . . . .
       - . N N N N . . -
       - . N N N N . . -
