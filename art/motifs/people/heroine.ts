@@ -14,6 +14,8 @@ export interface Pose {
   /** How far the head leans, in degrees. */
   lean?: number;
   hatted?: boolean;
+  /** On her back; her backpack by default. */
+  worn?: Drawing;
   /** Things before the trunk and before everything. */
   held?: Drawing;
   over?: Drawing;
@@ -31,11 +33,12 @@ export function heroine({
   legs: stance = standing,
   lean = 0,
   hatted,
+  worn = backpack(),
   held,
   over,
 }: Pose): Drawing {
   return [
-    backpack(),
+    worn,
     turned(lean, hairBehind()),
     legs(...stance),
     trunk(),
