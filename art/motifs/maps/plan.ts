@@ -165,8 +165,10 @@ function fill(
   for (let i = 0; i < (isLagoon ? 9 : 44) * area * woods; i += 1) {
     const spot = room.emptySpot(isLagoon ? 60 : 14, isLagoon);
     if (!spot) continue;
+    const standing = room.standing.length;
     if (isLagoon) waters.islands.push({ x: spot[0], y: spot[1], rx: 150 * scale, ry: 68 * scale });
     room.plantGrove(trees, bushes, spot);
+    if (isLagoon && room.standing.length === standing) waters.islands.pop();
   }
   for (const [prop, count] of props) room.scatter(prop, Math.ceil(count * area), 330);
 }
