@@ -1,0 +1,80 @@
+/** New Year: a clear night of snow, northern lights above, and warm windows all the way to the great tree. */
+import { snow } from '../../motifs/maps/marks';
+import type { MapPlace } from '../../motifs/maps/place';
+import { falling, farPeaks, moon, northernLights, stars, together } from '../../motifs/maps/scenery';
+import { logCabin } from '../../motifs/places/huts';
+import { pictured } from '../../motifs/places/landmark';
+import { rink, skater } from '../../motifs/places/moscow';
+import {
+  baubleBalloon,
+  candyCane,
+  flyingSleigh,
+  giantTree,
+  giftPile,
+  gingerbreadHouse,
+  igloo,
+  litFir,
+  lodge,
+  smallNutcracker,
+  toyWorkshop,
+} from '../../motifs/places/new_year';
+import { carousel } from '../../motifs/places/parks';
+import { snowy } from '../../motifs/places/snow';
+import { lamp, marketStall } from '../../motifs/places/streets';
+import { hedge, snowFir } from '../../motifs/places/trees';
+
+const snowman = pictured('26c4', 90, 116);
+const reindeer = pictured('1f98c', 88, 98);
+const stall = (awning: string) => snowy(marketStall(awning, ['#ff5a6e', '#ffd23c', '#8fe06a']));
+
+export default {
+  seed: 9,
+  sky: ['#0c1f5c', '#234a9c', '#5f94ec'],
+  heaven: together(stars, northernLights(), moon(0.9)),
+  far: farPeaks('#4a6ac8', '#d4e4ff', 180),
+  ground: ['#d6e4ff', '#6f90e4'],
+  road: '#ffe4c8',
+  paving: '#ffd8c0',
+  water: {
+    kind: 'river',
+    colours: ['#dcf8ff', '#9cd4fc', '#6aa4ec'],
+    shore: 'meadow',
+    bank: '#c4d8fc',
+    isFrozen: true,
+  },
+  lights: ['#ffc86a', '#ffa86a', '#ffe08a'],
+  slots: {
+    giant: [giantTree],
+    hill: [lodge],
+    gate: [toyWorkshop],
+    summit: [giantTree],
+    bank: [gingerbreadHouse(), gingerbreadHouse('#5fc8f0'), gingerbreadHouse('#8fe06a')],
+    lawn: [igloo],
+    street: [snowy(logCabin('#e8503c')), stall('#ef4a4a'), stall('#3f9a5c'), snowy(logCabin('#3f8fd8'))],
+    quarter: [gingerbreadHouse('#ffb02e'), snowy(logCabin('#3f9a5c')), gingerbreadHouse('#b07af0')],
+    square: [snowman],
+    corner: [snowy(carousel)],
+    park: [rink],
+    field: [reindeer, pictured('1f6f7', 130, 76), reindeer],
+  },
+  air: [flyingSleigh, baubleBalloon('#ff5a6e')],
+  boats: [
+    skater('#e8404f', '#ffffff'),
+    skater('#3f9a5c'),
+    skater('#8a5ae0', '#ffd23c'),
+    skater('#ffb02e', '#ff5a6e'),
+  ],
+  trees: [snowFir, litFir, snowFir],
+  bushes: [snowy(hedge('#8fd8c0', '#3f8fa4'), 9)],
+  rows: { farBank: [snowFir, lamp], road: [lamp, candyCane] },
+  props: [
+    [snowman, 5],
+    [giftPile, 5],
+    [reindeer, 5],
+    [smallNutcracker, 4],
+    [pictured('1f427', 58, 64), 4],
+    [pictured('1f6f7', 92, 54), 3],
+  ],
+  mark: snow,
+  veil: falling(['#ffffff']),
+} satisfies MapPlace;
