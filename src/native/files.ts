@@ -5,12 +5,23 @@
 import type { NativePart } from '../game/platform/native_bridge';
 
 const stored = new Map<string, Blob>();
+/** The same file keeps its address. */
+const addresses = new WeakMap<Blob, string>();
 
 export const files: NativePart['files'] = {
   writablePath: 'writable/',
   searchPaths: [''],
   /** Whatever the game names by a relative path is in the package. */
   exists: (path) => stored.has(path) || !(path.startsWith(files.writablePath) || path.startsWith('/')),
+  urlOf(path) {
+    const folder = files.searchPaths.find((one) => stored.has(one + path));
+    const file = folder === undefined ? undefined : stored.get(folder + path);
+    if (!file) return undefined;
+    // The loader tells by the name's ending what is inside.
+    const address = addresses.get(file) ?? `${URL.createObjectURL(file)}#${path}`;
+    addresses.set(file, address);
+    return address;
+  },
   size: (path) => stored.get(path)?.size ?? 0,
   rename(from, to) {
     const file = stored.get(from);

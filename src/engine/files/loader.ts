@@ -39,6 +39,8 @@ export function setFileSource(replacement: FileSource = fetchFile): void {
   source = replacement;
 }
 
+const nowhereElse = (_path: string): string | undefined => undefined;
+
 const hasOwnAddress = (path: string): boolean => /^(?:[a-z][a-z\d+.-]*:|\/)/i.test(path);
 
 function sizeOf(path: string): Size | undefined {
@@ -71,9 +73,13 @@ function loadOne(path: string): Promise<boolean> {
 export const loader = {
   /** The folder or address before relative paths. */
   basePath: '',
+  /** Gives the address of a file that is kept elsewhere, such as one that a phone has downloaded. */
+  locate: nowhereElse,
   urlOf(path: string): string {
     const { basePath } = loader;
-    if (basePath === '' || hasOwnAddress(path)) return path;
+    if (hasOwnAddress(path)) return path;
+    const elsewhere = loader.locate(path);
+    if (elsewhere !== undefined || basePath === '') return elsewhere ?? path;
     return basePath.endsWith('/') ? basePath + path : `${basePath}/${path}`;
   },
 

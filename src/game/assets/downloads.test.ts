@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { director, events, setHttp } from '../../engine';
+import { director, events, loader, setHttp } from '../../engine';
 import { FileNotFound } from '../../engine/files/fetch_file';
 import { setFileSource } from '../../engine/files/loader';
+import { configurePhone } from '../launcher/configuration';
 import { native, provideNativePart } from '../platform/native_bridge';
 import { services } from '../platform/services/services';
 import { HotUpdateScene, wrapMessage } from '../preloader/hot_update_scene';
@@ -107,6 +108,20 @@ test('what the server lacks is asked for three times, and then only when the pla
   files.stored.delete('res/lost.jpg');
   isThere = true;
   expect([await load(true), ended]).toEqual([1, ['complete']]);
+});
+
+test('a file that the package lacks is read from where it was downloaded to', async () => {
+  configurePhone();
+  setFileSource(async (url) => {
+    if (!files.stored.has(url)) throw new FileNotFound();
+    return { kind: 'data', value: files.stored.get(url) };
+  });
+  files.stored.set('res/near.json', 'in the package');
+  new ResourcesLoader(['res/near.json', 'res/far.json'], { onLoaded: note.onComplete });
+  files.arrive();
+  await settled();
+  expect([loader.json('res/near.json'), loader.json('res/far.json')]).toEqual(['in the package', 'content']);
+  expect(ended).toEqual(['complete']);
 });
 
 // ---- the update of the game's own files

@@ -1,5 +1,5 @@
 /** The settings with which a run begins: from the phone's native part, or from the host page. */
-import { random } from '../../engine';
+import { loader, random } from '../../engine';
 import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
 import { getSplitGroup, setSplitGroup } from '../models/storage/local_records';
@@ -33,6 +33,7 @@ export function configurePhone(): void {
   if (!files.searchPaths.includes(files.writablePath)) {
     files.searchPaths = [...files.searchPaths, files.writablePath];
   }
+  loader.locate = (path) => native.files.urlOf(path);
 }
 
 /** One level deep: a setting that the page names replaces the game's as a whole. */

@@ -45,6 +45,8 @@ export interface NativeFiles {
   readonly writablePath: string;
   searchPaths: readonly string[];
   exists(path: string): boolean;
+  /** Where the search paths lead to, unless that is the package. */
+  urlOf(path: string): string | undefined;
   /** Bytes; 0 for a missing file. */
   size(path: string): number;
   /** Replaces what stands under the new name. */
@@ -155,6 +157,7 @@ function absent(): NativePart {
       writablePath: '',
       searchPaths: [],
       exists: () => true,
+      urlOf: () => undefined,
       size: () => 0,
       rename: () => false,
       remove: nothing,

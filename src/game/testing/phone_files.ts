@@ -22,6 +22,8 @@ export class PhoneFiles implements NativeFiles {
   constructor(private readonly serve: (url: string) => ServedFile = () => ({ text: 'content' })) {}
 
   exists = (path: string) => this.stored.has(path) || this.stored.has(this.writablePath + path);
+  urlOf = (path: string) =>
+    this.stored.has(this.writablePath + path) ? this.writablePath + path : undefined;
   size = (path: string) => this.stored.get(path)?.length ?? 0;
   rename = (from: string, to: string) => {
     const text = this.stored.get(from);
