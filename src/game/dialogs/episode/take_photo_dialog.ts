@@ -91,7 +91,9 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
 
   private mapPictures(): string[] {
     const { episode } = this;
-    return [...resources.getResources('episode', { episode }), resources.path('selfie_girl_vertical') ?? ''];
+    // Screens that are never turned have no picture of her.
+    const girl = resources.path('selfie_girl_vertical');
+    return [...resources.getResources('episode', { episode }), ...(girl ? [girl] : [])];
   }
 
   createPhotoLayer(): void {
