@@ -77,6 +77,18 @@ test.each([
   expect(await scrolls()).toBe(true);
 });
 
+test('the map of the next place rolls on a little, but not away from the level to play next', async () => {
+  game.reach(21);
+  await game.enter();
+  const rolled: boolean[] = [];
+  for (const direction of [-1, 1, 1] as const) {
+    game.map.startMapAnimationsChangingEpisode(direction);
+    await game.play(3);
+    rolled.push(game.map.background.percent % 100 > 0);
+  }
+  expect(rolled).toEqual([true, false, true]);
+});
+
 test('turned in the middle of a journey, the player arrives all the same', async () => {
   game.reach(30);
   await game.enter();

@@ -1,6 +1,6 @@
 /**
  * From one place to the next: the old map leaves the screen with a white sheet behind it, clouds sweep over both, and when
- * the sheet fades the new map rolls on a little way.
+ * the sheet fades the new map rolls on a little way, unless the player is to go on right there.
  */
 import {
   ColorLayer,
@@ -31,7 +31,10 @@ export class EpisodeChange {
 
   /** The new map is in the view already, under the old one. */
   constructor(
-    private readonly scene: Pick<EpisodeScene, 'background' | 'clickLayer' | 'clouds' | 'animationLayer'>,
+    private readonly scene: Pick<
+      EpisodeScene,
+      'background' | 'clickLayer' | 'clouds' | 'animationLayer' | 'levelsLayer'
+    >,
     private readonly old: LevelsLayer,
     private readonly direction: Direction,
   ) {
@@ -60,12 +63,19 @@ export class EpisodeChange {
 
   async reveal(): Promise<void> {
     const { background } = this.scene;
-    if (background.range > 0) {
+    if (background.range > 0 && !this.isPlayerAtStart()) {
       const share = (100 * rollDistance) / background.range;
       background.scrollToPercent(this.direction === 1 ? 100 - share : share, times.roll);
     }
     await this.sheet.run(fadeOut(times.fade));
     this.end();
+  }
+
+  /** Rolling on, the map would leave the level to play next behind. */
+  private isPlayerAtStart(): boolean {
+    const { levelsLayer: levels, background } = this.scene;
+    if (this.direction === -1 || !levels?.playerAvatar) return false;
+    return levels.playerAvatar.y * levels.scaleY < background.height / 2;
   }
 
   /** The window is another: the sheet covers what has been laid out anew below it. */
