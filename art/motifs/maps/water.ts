@@ -185,10 +185,28 @@ function coastline({ x, y, rx, ry }: Island, share: number, random: () => number
   return `${through(line.filter((_, i) => i >= 80 && i < line.length - 81 && i % 5 === 0))}Z`;
 }
 
-/** Islands of sand with a green middle, in a shallow of light water. */
+/** Paved, with a wall of stone down to the water. */
+function quayIsland(edge: string, inner: string, bank: string): Drawing {
+  const { light, joint, edge: dark } = stone(bank);
+  return [
+    path(edge, '#ffffff', { transform: 'translate(0 27)', stroke: '#ffffff', strokeWidth: 9, opacity: 0.8 }),
+    path(edge, dark, { transform: 'translate(0 24)' }),
+    path(edge, joint, { transform: 'translate(0 12)' }),
+    path(edge, across(light, bank), { stroke: light, strokeWidth: 8 }),
+    path(inner, 'none', { stroke: joint, strokeWidth: 4, strokeDasharray: '26 9', opacity: 0.7 }),
+  ];
+}
+
+/** Islands of sand with a green middle, in a shallow of light water; in a lagoon with quays they are paved. */
 export function islands({ water }: MapPlace, { islands }: Waters, random: () => number): Drawing {
   if (!water) return [];
-  const { bank, colours } = water;
+  const { bank, colours, kind, shore } = water;
+  if (kind === 'lagoon' && shore === 'quay') {
+    return islands.map((island) => {
+      const steady = () => 0.5;
+      return quayIsland(coastline(island, 1, steady), coastline(island, 0.9, steady), bank);
+    });
+  }
   const drawn = islands.map((island) => ({
     ...island,
     edge: coastline(island, 1, random),
