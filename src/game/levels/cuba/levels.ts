@@ -257,10 +257,10 @@ export const levels: readonly LevelPage[] = [
   // The old fort from above. Its cannon goes off at nine, every evening.
   {
     goals: { alarm_clock: 'all', ground: 'all', blue: 32 },
-    moves: 15,
-    points: [6850, 13_500, 21_500],
+    moves: 16,
+    points: [7050, 13_500, 20_500],
     board: `
-      .  .  .  -  -  -  .  .  .
+      .  .  -  -  -  -  -  .  .
       .  .  .  .  .  .  .  .  .
       .  .  #  #  .  #  #  .  .
       -  .  #  .k .  .k #  .  -
@@ -268,7 +268,7 @@ export const levels: readonly LevelPage[] = [
       -  .  #  .k .  .k #  .  -
       .  .  #  #  .  #  #  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  .  -  -  -  .  .  .`,
+      .  .  -  -  -  -  -  .  .`,
   },
   // A rooster. The corn is his, and so are the mice.
   {
