@@ -43,6 +43,7 @@ export { Layer, Scene } from './tree/layers';
 export type { Scheduled } from './tree/scheduled';
 export { view } from './view';
 export { EditBox, type EditBoxDelegate, type EditBoxOptions } from './widgets/edit_box';
+export { greyFrame } from './widgets/grey_frame';
 export { LoadingBar } from './widgets/loading_bar';
 export { Menu, MenuItem } from './widgets/menu';
 export { PictureButton } from './widgets/picture_button';

@@ -23,6 +23,7 @@ import { QuitLevelDialog } from './dialogs/level/quit_level_dialog';
 import { DailyRewardDialog } from './dialogs/rewards/daily_reward_dialog';
 import { FirstPurchaseGiftDialog } from './dialogs/rewards/first_purchase_gift_dialog';
 import { GetStarsRewardDialog } from './dialogs/rewards/get_stars_reward_dialog';
+import { ProgressiveRewardDialog } from './dialogs/rewards/progressive/progressive_reward_dialog';
 import { RewardDialog } from './dialogs/rewards/reward_dialog';
 import { RewardForAdsDialog } from './dialogs/rewards/reward_for_ads_dialog';
 import { RewardForReturnDialog } from './dialogs/rewards/reward_for_return_dialog';
@@ -82,6 +83,7 @@ export const dialogClasses = {
   OfflineDialog,
   PaymentValidationErrorDialog,
   PiggyBankDialog,
+  ProgressiveRewardDialog,
   QuitGameDialog,
   QuitLevelDialog,
   RateDialog,

@@ -71,8 +71,8 @@ test.each(cases)('everything is where it belongs: $window, $language', async ({ 
   expect(faults).toEqual([]);
 });
 
-/** The menu of a network's page begins with another screen there, and stays with it. What the camera sees sways. */
-const turned = stateNames.filter((state) => !['settings-in-page', 'take-photo'].includes(state));
+/** The menu of a network's page begins with another screen there, and stays with it. Balloon and clouds sway, as does what the camera sees. */
+const turned = stateNames.filter((state) => !/^(settings-in-page|take-photo|letters.*)$/.test(state));
 
 test.each(turned)('%s looks the same whether it was turned or opened that way', async (state) => {
   const opened = shown(await open(state, portrait));

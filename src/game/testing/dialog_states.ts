@@ -60,6 +60,12 @@ function stockShop(): void {
   services.shop.creditPackages.populate(Integration.isNative ? inStore : creditPackagesIn('USD'));
 }
 
+function withLives(count: number): [] {
+  stockShop();
+  getCurrentPlayer().setLives(count);
+  return [];
+}
+
 /** In the middle of a regatta: the dialog has friends' scores and a track beside it. */
 function withFriends(level: number): void {
   onNetwork();
@@ -145,6 +151,18 @@ function announceEvent(name: EventEpisode): [] {
 function afterWin(gachaFreeSpinAvailable: boolean): [] {
   const lastWonLevelAt = clock.now() / 1000;
   getCurrentPlayer().updateAttributes({ isWonLevelsToday: true, lastWonLevelAt, gachaFreeSpinAvailable });
+  return [];
+}
+
+/** So many rewards are unlocked and so many taken; the first letter was sent some hours ago. */
+function sendLetters(unlocked: number, gained: number, hours = 1): [] {
+  withVideoAds();
+  services.advertising.checkRewarded = () => getCurrentPlayer().isProgressiveRewardEnlargeAvailable();
+  getCurrentPlayer().updateAttributes({
+    progressiveRewardAvailableCount: unlocked,
+    progressiveRewardGainedCount: gained,
+    progressiveRewardStartAt: clock.now() - hours * 3_600_000,
+  });
   return [];
 }
 
@@ -236,9 +254,15 @@ export const dialogStates: {
   },
   MaintenanceDialog: { maintenance: () => [] },
   MoreLivesDialog: {
-    'more-lives': () => {
-      getCurrentPlayer().setLives(0);
-      return [];
+    'more-lives': () => withLives(0),
+    'more-lives-not-needed': () => withLives(5),
+    'more-lives-video-ad': () => {
+      withVideoAds();
+      return withLives(0);
+    },
+    'more-lives-friends': () => {
+      onNetwork();
+      return withLives(2);
     },
   },
   MovesEndedDialog: {
@@ -283,6 +307,15 @@ export const dialogStates: {
       getCurrentPlayer().piggyBankMoney = 120;
       return [];
     },
+  },
+  ProgressiveRewardDialog: {
+    letters: () => sendLetters(0, 0),
+    'letters-waiting': () => sendLetters(3, 1),
+    'letters-all-sent': () => sendLetters(5, 0),
+    'letters-ready': () => sendLetters(4, 1, 12),
+    'letters-collected': () => sendLetters(5, 5),
+    'letters-delivered': { open: () => sendLetters(1, 0), press: 'action' },
+    'letters-delivered-all': { open: () => sendLetters(4, 0), press: 'action' },
   },
   QuitGameDialog: { 'quit-game': () => [] },
   QuitLevelDialog: { 'quit-level': () => [{ id: 12 }] },

@@ -2,30 +2,14 @@
  * One prize as a big picture with its amount on a badge. It floats where it was put; collected, it leaves its dialog,
  * flies over the running scene to the corner where the counters are, and only then do they change.
  */
-import {
-  call,
-  director,
-  easeOut,
-  events,
-  fadeOut,
-  forever,
-  moveBy,
-  Node,
-  removeSelf,
-  Sprite,
-  scaleTo,
-  sequence,
-  together,
-  wait,
-} from '../../../engine';
-import { AudioManager, audioManager } from '../../assets/audio_manager';
+import { events, forever, moveBy, Node, Sprite, sequence, wait } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
-import { positions } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
 import type { BoosterGrant, RewardBundle } from '../../models/player/reward';
 import { currentLocale } from '../../platform/i18n';
 import { livesTimeFormat } from '../../platform/time';
 import { Label } from '../label';
+import { flyToCounters } from './prize_flight';
 
 /** The members of a `RewardBundle` that are shown. */
 const types = {
@@ -51,10 +35,6 @@ const heartScale = 0.7;
 const badgeDepth = 110;
 /** The round ends of the badge, both sides together. */
 const badgeEnds = 44;
-const flyingZ = 999;
-/** s and shares of the prize's size */
-const flight = { zoom: 0.2, zoomScale: 1.3, rest: 0.4, duration: 0.5, endScale: 0.4, vanish: 0.05 } as const;
-
 const nameOf = (grant: BoosterGrant): string => (typeof grant === 'string' ? grant : grant[0]);
 const countOf = (grant: BoosterGrant): number => (typeof grant === 'string' ? 1 : grant[1]);
 
@@ -139,40 +119,15 @@ export class BigReward<Type extends BigRewardType = BigRewardType> extends Node 
    * landed.
    */
   collect(delay = 0, zoomCallback = () => {}, finishCallback = () => {}): void {
-    const { scene } = director;
-    if (!scene || !this.parent) return;
-    this.stopAllActions();
-    const start = this.parent.toNode(this.position, scene);
-    scene.addChild(this, flyingZ);
-    this.setPosition(start.x, start.y);
-
-    const destination = positions.rewardDestination();
-    const { sounds } = AudioManager;
-    const { zoom, zoomScale, rest, duration, endScale, vanish } = flight;
-    this.run(
-      sequence(
-        wait(delay),
-        call(() => audioManager.playSound(sounds.neutralDialog)),
-        scaleTo(zoom, this.scale * zoomScale),
-        call(zoomCallback),
-        wait(rest),
-        call(() => {
-          audioManager.playSound(sounds.dialogClosed);
-          this.amount?.run(fadeOut(duration));
-        }),
-        together(
-          moveBy(duration, destination.x - start.x, 0),
-          moveBy(duration, 0, destination.y - start.y).ease(easeOut(0.5)),
-          scaleTo(duration, endScale),
-          sequence(wait(duration - vanish), fadeOut(vanish)),
-        ),
-        call(() => {
-          if (this.type === types.unlimitedLives) events.raise(GameEvents.livesUpdated);
-          if (this.type === types.money) events.raise(GameEvents.moneyUpdated);
-          finishCallback();
-        }),
-        removeSelf(),
-      ),
-    );
+    flyToCounters(this, {
+      badge: this.amount,
+      delay,
+      grown: zoomCallback,
+      landed: () => {
+        if (this.type === types.unlimitedLives) events.raise(GameEvents.livesUpdated);
+        if (this.type === types.money) events.raise(GameEvents.moneyUpdated);
+        finishCallback();
+      },
+    });
   }
 }

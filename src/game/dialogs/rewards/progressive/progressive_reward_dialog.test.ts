@@ -1,0 +1,86 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { setHttp } from '../../../../engine';
+import { dialogs } from '../../../platform/registry';
+import { services } from '../../../platform/services/services';
+import { ScreenGame, textsOf } from '../../../testing/screen_game';
+import { initiateEvent } from '../../../transport/game_events';
+import { Slot } from './slot';
+
+const hour = 3_600_000;
+let game: ScreenGame;
+
+beforeEach(async () => {
+  game = new ScreenGame();
+  game.player.updateAttributes({ level: 17, money: 25 });
+  game.arriveServerTime();
+  setHttp(async () => ({
+    status: 200,
+    headers: {},
+    text: JSON.stringify({ event_type: 'time_loaded', time: game.device.now / 1000 }),
+  }));
+  services.advertising.checkRewarded = () => game.player.isProgressiveRewardEnlargeAvailable();
+  watchAds('advertising_success');
+  dialogs.open('ProgressiveRewardDialog');
+  await game.play(1);
+});
+afterEach(() => {
+  setHttp();
+  game.close();
+});
+
+function watchAds(outcome: 'advertising_success' | 'advertising_failed'): void {
+  services.advertising.showRewarded = (advertisingTarget) =>
+    initiateEvent(outcome, { advertisingTarget, advertisingType: 'rewarded' });
+}
+
+const button = () => textsOf(game.find('action')).join();
+const slots = () => [0, 1, 2, 3, 4].filter((index) => game.find(`reward_${index}`) instanceof Slot);
+
+test('five letters are sent and their rewards collected when the last one has arrived', async () => {
+  for (let sent = 1; sent <= 5; sent++) {
+    expect([button(), slots().length]).toEqual(['Deliver', 5]);
+    await game.press('action');
+    await game.play(1);
+    expect(Math.ceil(game.player.progressiveRewardTimeLeft() / hour)).toBe(2 * sent);
+  }
+  expect([game.find('action'), slots().length]).toEqual([undefined, 5]);
+  game.device.advance(10 * hour);
+  await game.play(1);
+  expect(button()).toBe('Collect');
+  await game.press('action');
+  await game.play(4);
+  expect([game.open, game.player.money, game.player.boosters]).toEqual([
+    [],
+    125,
+    { hammer: 1, balloon: 1, crystal: 1 },
+  ]);
+});
+
+test('what is ready is shown alone, and the chain goes on after it', async () => {
+  await game.press('action');
+  await game.press('action');
+  game.device.advance(4 * hour);
+  await game.play(1);
+  expect([button(), slots()]).toEqual(['Collect', [0, 1]]);
+  await game.press('action');
+  await game.play(3);
+  dialogs.open('ProgressiveRewardDialog');
+  await game.play(1);
+  expect([button(), slots().length]).toEqual(['Deliver', 5]);
+});
+
+test('a skipped video ad unlocks nothing and leaves the button live', async () => {
+  watchAds('advertising_failed');
+  await game.press('action');
+  expect(game.player.getProgressiveRewardAvailableCount()).toBe(0);
+  watchAds('advertising_success');
+  await game.press('action');
+  expect(game.player.getProgressiveRewardAvailableCount()).toBe(1);
+});
+
+test('a refused letter makes the dialog start again', async () => {
+  game.player.updateAttributes({ progressiveRewardAvailableCount: 5, progressiveRewardGainedCount: 5 });
+  await game.press('action');
+  await game.play(1);
+  expect([game.open, game.find('action')]).toEqual([['ProgressiveRewardDialog'], undefined]);
+});
