@@ -1,6 +1,6 @@
 /**
  * Buys something for coins, the one way for the whole game: a player with too few coins is offered some, and then the
- * purchase is tried again. Before each attempt the need and the price are looked at anew, so nothing is paid for that
+ * purchase is tried again. Before each attempt the need and the price are looked at again, so nothing is paid for that
  * is no longer wanted and coins never fall below zero. What was bought is told by the action's own event.
  */
 import { events, type Node } from '../../engine';
@@ -21,19 +21,27 @@ interface Buyer extends Node {
   readonly isClosed: boolean;
 }
 
-/** `offer` gives nothing when there is nothing left to buy. */
+/**
+ * `offer` gives nothing when the thing is no longer wanted; it is asked before each attempt, also after the buyer has
+ * closed. `makeWay` is for a buyer that leaves before coins are offered.
+ */
 export async function buyForCoins<Name extends ActionName>(
   buyer: Buyer,
   offer: () => Offer<Name> | undefined,
+  makeWay: (next: () => void) => void = (next) => next(),
 ): Promise<void> {
-  const wanted = buyer.isClosed ? undefined : offer();
+  const wanted = offer();
   if (!wanted) return;
   const { eventName, price, data } = wanted;
   if (getCurrentPlayer().money >= price) {
-    const end = await ask(eventName, data, buyer);
-    if (end.granted || end.failure !== 'not_enough_money' || buyer.isClosed) return;
+    const end = await ask(eventName, data, buyer.isClosed ? undefined : buyer);
+    if (end.granted || end.failure !== 'not_enough_money' || !offer()) return;
   } else {
     events.raise(GameEvents.purchaseFailed, { target: eventName });
   }
-  dialogs.open('NotEnoughMoneyDialog', buyer, price, () => void buyForCoins(buyer, offer));
+  const offerCoins = () => {
+    dialogs.open('NotEnoughMoneyDialog', buyer, price, () => void buyForCoins(buyer, offer));
+  };
+  if (buyer.isClosed) offerCoins();
+  else makeWay(offerCoins);
 }

@@ -141,7 +141,7 @@ export class BuyBoosterDialog extends Dialog<typeof settings> {
     services.analytics.logScreen(`/level/${levelId}/boosts/${type}/${name}/purchase/${price}`);
     const eventName = type === 'startup' ? GameEvents.buyStartupBooster : GameEvents.buyIngameBooster;
     const data = { booster: name, levelId, ...(revisionId === undefined ? {} : { revisionId }) };
-    void buyForCoins(this, () => ({ eventName, price, data }));
+    void buyForCoins(this, () => (this.isClosed ? undefined : { eventName, price, data }));
   }
 
   // ---- closing without a purchase

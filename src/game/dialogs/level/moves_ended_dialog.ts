@@ -180,7 +180,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     services.analytics.logScreen(`${this.screenPath}/purchase/${this.price}`);
     const { level, price } = this;
     void buyForCoins(this, () => {
-      if (!this.isStuck()) return undefined;
+      if (this.isClosed || !this.isStuck()) return undefined;
       const data = {
         times: level.movesIncrementTimes,
         levelId: level.id ?? '',

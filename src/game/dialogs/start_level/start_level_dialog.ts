@@ -254,7 +254,7 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
     const { levelId } = this;
     services.analytics.logScreen(`/level/${levelId}/unlock`);
     void buyForCoins(this, () => {
-      if (!this.isBonusLevelLocked()) return undefined;
+      if (this.isClosed || !this.isBonusLevelLocked()) return undefined;
       const { price } = Config.bonusLevel.unlock;
       return { eventName: GameEvents.bonusLevelRemoveTimelock, price, data: { levelId } };
     });
