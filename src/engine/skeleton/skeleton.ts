@@ -165,7 +165,7 @@ export class Skeleton extends Node {
   private placeFollowers(): void {
     const { bounds } = this.data;
     for (const { bone, node, offset } of this.followers) {
-      if (!node.parent) continue;
+      if (!node.parent || !this.bones.has(bone)) continue;
       const { x, y } = this.bonePosition(bone);
       const place = { x: x + offset.x - bounds.x, y: y + offset.y - bounds.y };
       node.position = this.toNode(place, node.parent);

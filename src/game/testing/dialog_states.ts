@@ -66,6 +66,15 @@ function withLives(count: number): [] {
   return [];
 }
 
+/** Its period ends in so many days. Whoever taps the price has paid. */
+function withPiggyBank(piggyBankMoney: number, days = 3): [] {
+  stockShop();
+  services.payments.purchase = (id) => initiateEvent('payment_success', { package: id });
+  const piggyBankExpireAt = (clock.now() + days * dayMs) / 1000;
+  getCurrentPlayer().updateAttributes({ piggyBankMoney, piggyBankExpireAt });
+  return [];
+}
+
 /** In the middle of a regatta: the dialog has friends' scores and a track beside it. */
 function withFriends(level: number): void {
   onNetwork();
@@ -303,10 +312,22 @@ export const dialogStates: {
   },
   PaymentValidationErrorDialog: { 'payment-refused': () => [] },
   PiggyBankDialog: {
-    'piggy-bank': () => {
-      getCurrentPlayer().piggyBankMoney = 120;
-      return [];
+    'piggy-bank': () => withPiggyBank(120),
+    'piggy-bank-empty': () => withPiggyBank(0),
+    'piggy-bank-full': () => withPiggyBank(300),
+    'piggy-bank-last-chance': () => withPiggyBank(120, -1),
+    'piggy-bank-video-ad': () => {
+      withVideoAds();
+      return withPiggyBank(120);
     },
+    'piggy-bank-enlarged': {
+      open: () => {
+        withVideoAds();
+        return withPiggyBank(300);
+      },
+      press: 'watch',
+    },
+    'piggy-bank-broken': { open: () => withPiggyBank(120), press: 'action' },
   },
   ProgressiveRewardDialog: {
     letters: () => sendLetters(0, 0),
