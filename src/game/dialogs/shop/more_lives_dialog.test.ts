@@ -68,18 +68,24 @@ test('unlimited lives are bought once, however often the price is tapped', async
   expect([game.open, game.player.hasUnlimitedLives()]).toEqual([[], true]);
 });
 
-test('a video ad is offered when one is ready, and brings a life', async () => {
-  await open(2);
-  expect(offer()).toBe('');
-  services.advertising.checkRewarded = () => true;
-  services.advertising.showRewarded = (advertisingTarget) =>
-    initiateEvent(GameEvents.advertisingSuccess, { advertisingTarget, advertisingType: 'rewarded' });
-  events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
-  await game.play();
-  expect(offer()).toBe('Watch');
-  await game.press('free');
-  expect([game.open, game.player.lives]).toEqual([[], 3]);
-});
+test.each([
+  [GameEvents.advertisingSuccess, 3],
+  [GameEvents.advertisingFailed, 2],
+] as const)(
+  'a video ad is offered when one is ready: after %s there are %d lives',
+  async (outcome, lives) => {
+    await open(2);
+    expect(offer()).toBe('');
+    services.advertising.checkRewarded = () => true;
+    services.advertising.showRewarded = (advertisingTarget) =>
+      initiateEvent(outcome, { advertisingTarget, advertisingType: 'rewarded' });
+    events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
+    await game.play();
+    expect(offer()).toBe('Watch');
+    await game.press('free');
+    expect([game.open, game.player.lives]).toEqual([[], lives]);
+  },
+);
 
 test.each([
   ['vk', 4, 'Ask'],

@@ -92,6 +92,8 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
   private rewardLayer = new Node();
   private slots: Slot[] = [];
   private balloon: Node | undefined;
+  /** The big one, above rewards that are due. */
+  private letter: Node | undefined;
   private buttonWrapper = new Node();
 
   constructor() {
@@ -111,7 +113,7 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     this.page.removeAllChildren();
     this.header = this.createHeader();
     this.updateRewardLayer();
-    if (this.state.mode === 'get') this.createLetter();
+    this.letter = this.state.mode === 'get' ? this.createLetter() : undefined;
     this.buttonWrapper = this.createButtonWrapper();
   }
 
@@ -284,6 +286,7 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
   private async deliver(): Promise<void> {
     const end = await initiateWithServerTime(this, () => GameEvents.updateProgressiveReward);
     if (!this.isGranted(end)) return;
+    const wasWaiting = this.state.isWaiting;
     this.state = readState();
     const slot = this.slots[this.state.unlocked - 1];
     if (slot) {
@@ -291,8 +294,13 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
       AnimationHelper.pulse(slot);
     }
     audioManager.playSound(AudioManager.sounds.positiveDialog);
-    if (this.state.isWhole) this.transitRewards();
-    else this.transitBalloon();
+    if (this.state.isWhole) {
+      this.transitRewards();
+      return;
+    }
+    this.transitBalloon();
+    // The time is shown from the first letter on.
+    if (!wasWaiting) this.updateButtonWrapper();
   }
 
   private async collect(): Promise<void> {
@@ -333,7 +341,6 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
       balloon.stopAllActions();
       balloon.run(moveTo(times.balloonMoves, x, y).ease(backOut())).then(() => float(balloon));
     }
-    this.updateButtonWrapper();
   }
 
   private transitRewards(): void {
@@ -342,8 +349,10 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     this.balloon = undefined;
     const { x, y } = this.at(this.currentSettings.rewards.get);
     rewardLayer.run(moveTo(times.layerMoves, x, y).ease(backOut()));
-    const letter = this.createLetter();
-    if (!this.state.isWhole) comeIn(letter);
+    if (!this.letter) {
+      this.letter = this.createLetter();
+      if (!this.state.isWhole) comeIn(this.letter);
+    }
     header.run(sequence(fadeOut(times.fade), removeSelf()));
     this.header = this.createHeader();
     comeIn(this.header, times.fade);
