@@ -69,7 +69,7 @@ function withLives(count: number): [] {
 /** Its period ends in so many days. Whoever taps the price has paid. */
 function withPiggyBank(piggyBankMoney: number, days = 3): [] {
   stockShop();
-  services.payments.purchase = (id) => initiateEvent('payment_success', { package: id });
+  services.payments.purchase = (id, context) => initiateEvent('payment_success', { ...context, package: id });
   const piggyBankExpireAt = (clock.now() + days * dayMs) / 1000;
   getCurrentPlayer().updateAttributes({ piggyBankMoney, piggyBankExpireAt });
   return [];
