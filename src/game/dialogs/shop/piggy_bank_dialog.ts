@@ -50,10 +50,10 @@ import { type Mode, type PiggyPart, settings } from './piggy_bank_looks';
 const placement = 'piggyBank';
 const { sounds } = AudioManager;
 const { medium_large, large } = Label.sizes;
-/** Of the time, beside the clock on its plate. */
+/** The time is beside the clock on its plate, and leaves this free at each end. */
 const timeX = 50;
 const timeMargin = 85;
-/** From the middle of the plate, below its string. */
+/** The amount is below the string of its plate, and leaves this free at both ends together. */
 const amountY = -16;
 const plateEnds = 80;
 /** s until each has come in, and how long that takes */
