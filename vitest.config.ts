@@ -16,6 +16,7 @@ export default defineConfig({
         test: {
           name: 'browser',
           include: ['tests/browser/**/*.test.ts'],
+          globalSetup: 'tests/browser/page_server.ts',
           testTimeout: 240_000,
           hookTimeout: 240_000,
           maxWorkers: '50%',

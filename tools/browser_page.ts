@@ -1,10 +1,10 @@
-// Opens one page of this repository in headless Chromium, served by Vite as it stands on disk. The engine's benchmark
-// uses it as it is; tests that look or press take `tests/browser/game_page.ts`, which stands on it.
+// Opens one page of this repository in headless Chromium, served by Vite as it is on disk. The engine's benchmark uses
+// it as it is; tests that look or press use `tests/browser/game_page.ts`, which is built on it.
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { createServer } from 'vite';
 import { isRunning } from './game_files';
 import { findChromium, root } from './setup.mjs';
 
@@ -39,20 +39,38 @@ function dropLeftovers(): void {
   }
 }
 
-let opened = 0;
+let served = 0;
 
-async function serveRoot(path: string, cacheDir: string): Promise<ViteDevServer> {
+export interface PageServer {
+  /** Ends with a slash; a page's path follows. */
+  readonly address: string;
+  close(): Promise<void>;
+}
+
+export async function servePages(): Promise<PageServer> {
+  if (served === 0) dropLeftovers();
+  // Several processes must not prepare the packages in one place.
+  const cacheDir = join(caches, `${process.pid}-${++served}`);
   const server = await createServer({
     root,
     logLevel: 'error',
-    // Pages opened at the same time by several processes must not prepare the packages in one place.
     cacheDir,
     server: { port: 0, open: false, hmr: false, watch: null, headers: ISOLATED },
-    // Found before the page asks, since finding one later would load the page again.
-    optimizeDeps: { entries: [path.replace(/\?.*/, ''), 'src/**/!(*.test).ts'] },
+    // Found before a page asks, since finding one later would load the page again.
+    optimizeDeps: { entries: ['index.html', '{tests,tools}/**/*.html', 'src/**/!(*.test).ts'] },
   });
-  return server.listen();
+  await server.listen();
+  return {
+    address: server.resolvedUrls?.local[0] ?? '',
+    async close() {
+      await server.close();
+      await rm(cacheDir, { recursive: true, force: true });
+    },
+  };
 }
+
+/** Tests that run side by side share one server, whose address is in the environment. */
+const sharedAddress = (): string | undefined => process.env.PAGES_ADDRESS;
 
 /**
  * `path` is the page's file as seen from the repository's root, and a query may follow; or the whole address of a page that
@@ -60,21 +78,20 @@ async function serveRoot(path: string, cacheDir: string): Promise<ViteDevServer>
  */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { width = 800, height = 600, switches = [], prepare } = options;
-  let server: ViteDevServer | undefined;
+  let server: PageServer | undefined;
   let browser: Browser | undefined;
-  if (opened === 0) dropLeftovers();
-  const cacheDir = join(caches, `${process.pid}-${++opened}`);
   const close = async () => {
     await browser?.close();
     await server?.close();
-    await rm(cacheDir, { recursive: true, force: true });
   };
   try {
-    if (!path.startsWith('http://')) server = await serveRoot(path, cacheDir);
+    const isAddress = path.startsWith('http://');
+    if (!isAddress && !sharedAddress()) server = await servePages();
+    const base = isAddress ? '' : (server?.address ?? sharedAddress());
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });
     const page = await browser.newPage({ viewport: { width, height } });
     prepare?.(page);
-    await page.goto(`${server?.resolvedUrls?.local[0] ?? ''}${path}`);
+    await page.goto(`${base}${path}`);
     return { page, close };
   } catch (error) {
     await close();
