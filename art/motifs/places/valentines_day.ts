@@ -21,7 +21,7 @@ import { glow } from '../maps/ground';
 import { boat } from './boats';
 import { castle } from './castles';
 import { arched, cloud, face } from './common';
-import { type Landmark, landmark } from './landmark';
+import { type Landmark, landmark, pictured } from './landmark';
 
 /** A heart round 0, 0, `half` wide to either side. */
 export const heartShape = (half: number): string => {
@@ -275,3 +275,7 @@ export const rowingHeart = landmark(
   () => [heart(-6, -56, 30), boat({ drive: 'oar', hull: '#ffffff', trim: '#ff5a94' }).draw()],
   { afloat: true },
 );
+
+export const whiteRabbit = pictured('1f407', 56, 60, {
+  matrix: '1.1 0 0 0 .22  0 1.1 0 0 .16  0 0 1.1 0 .2  0 0 0 1 0',
+});

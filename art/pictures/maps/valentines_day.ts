@@ -20,6 +20,7 @@ import {
   rowingHeart,
   swanBoat,
   sweetheartHouse,
+  whiteRabbit,
 } from '../../motifs/places/valentines_day';
 
 const colours = ['#ff6a94', '#ffffff', '#ff9ac0', '#ffd26a'] as const;
@@ -44,9 +45,6 @@ const mark = (kind: number): Drawing => {
   return circle(0, 0, 4, '#ffe27a');
 };
 
-const bunny = pictured('1f407', 56, 60, {
-  matrix: '1.1 0 0 0 .22  0 1.1 0 0 .16  0 0 1.1 0 .2  0 0 0 1 0',
-});
 const swanOnLand = pictured('1f9a2', 72, 72);
 const swan = pictured('1f9a2', 64, 64, { afloat: true });
 
@@ -105,7 +103,7 @@ export default {
   bushes: [roses, roses],
   woods: 0.8,
   props: [
-    [bunny, 6],
+    [whiteRabbit, 6],
     [roseGarden, 3],
     [pictured('1f9f8', 66, 72), 5],
     [pictured('1f490', 62, 66), 6],
