@@ -15,6 +15,7 @@ import {
   spots,
   stroke,
 } from '../../lib/svg';
+import { gold } from '../souvenirs';
 import { arched, face } from './common';
 import { archway, dome } from './domes';
 import { type Landmark, landmark } from './landmark';
@@ -22,7 +23,6 @@ import { palmTree } from './trees';
 
 const pearl = '#ffffff';
 const shade = '#a8b4e4';
-const gold = ['#fff3a0', '#ffcb38', '#e0920f'] as const;
 
 type Mould = (...shapes: Drawing[]) => string;
 

@@ -15,6 +15,7 @@ import {
   spots,
   stroke,
 } from '../../lib/svg';
+import { gold } from '../souvenirs';
 import { tallShip } from './boats';
 import { castle } from './castles';
 import { arched, face } from './common';
@@ -22,7 +23,6 @@ import { lake } from './lakes';
 import { type Landmark, landmark } from './landmark';
 import { palmTree, tallPalm } from './trees';
 
-const gold = ['#fff3a0', '#ffcb38', '#e88f14'] as const;
 const planks = ['#e8ac6a', '#b8703a', '#8a4a28'] as const;
 
 // The harbour ------------------------------------------------------------------------------------------

@@ -19,6 +19,7 @@ import { castle } from './castles';
 import { arched, face, lighthouse } from './common';
 import { dome } from './domes';
 import { type Landmark, landmark } from './landmark';
+import { cart } from './streets';
 import { palmTree } from './trees';
 
 const white = ['#ffffff', '#fff4e4', '#ecd0b4'] as const;
@@ -339,17 +340,11 @@ export const curledChurch = landmark(290, 320, () => {
 });
 
 /** Lemonade, ice, and always somebody who has time. */
-export const iceCart = landmark(130, 136, () => [
-  stroke('M-44 -44V-106M44 -44V-106', '#c98a4a', 5),
-  solid(rect(-54, -56, 108, 40, face('#5fd4d0'), 6)),
-  spots('-30 -36, 0 -36, 30 -36').map(([x, y], i) => [
+export const iceCart = cart(
+  '#5fd4d0',
+  '#ff7a9a',
+  spots('-30 -62, 0 -62, 30 -62').map(([x, y], i) => [
     path(`M${x - 8} ${y}L${x} ${y + 17}L${x + 8} ${y}Z`, '#f4b868'),
     circle(x, y - 4, 9, ['#ff8ab0', '#fff4c0', '#a8e07a'][i]),
   ]),
-  [-32, 32].map((x) => small(circle(x, -13, 13, '#ffffff'), circle(x, -13, 6, '#ff7a9a'))),
-  solid(
-    [0, 1, 2, 3, 4, 5, 6].map((i) =>
-      path(`M${i * 14 - 49} -126h14l${(i - 3) * 2 + 3} 26q-9 10 -18 0z`, i % 2 ? '#fffaf0' : '#ff7a9a'),
-    ),
-  ),
-]);
+);

@@ -6,6 +6,7 @@ import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke } fr
 import { arched, face } from './common';
 import { archway, dome, minaret } from './domes';
 import { type Landmark, landmark } from './landmark';
+import { cart } from './streets';
 import { cypress } from './trees';
 
 const stone = '#fff0da';
@@ -251,6 +252,7 @@ export const tulips = landmark(90, 54, () =>
 
 /** The old red tram. */
 export const tram = landmark(190, 132, () => [
+  small(rect(-96, -2, 192, 6, '#a8b0d4', 3)),
   stroke('M-30 -104L0 -128L30 -104', '#4a5088', 4),
   solid(rect(-88, -102, 176, 16, face('#fff6e4'), 7)),
   solid(rect(-84, -90, 168, 74, face('#ee3f4c'), 8)),
@@ -263,21 +265,13 @@ export const tram = landmark(190, 132, () => [
 ]);
 
 /** Rings of sesame bread below a striped roof. */
-export const breadCart = landmark(136, 136, () => [
-  stroke('M-46 -44V-104M46 -44V-104', '#c98a4a', 5),
-  rect(-44, -96, 88, 50, '#d4f0ff', 3, { opacity: 0.7 }),
-  spots('-26 -58, 0 -58, 26 -58, -13 -76, 13 -76').map(([x, y]) => [
+export const breadCart = cart('#ef4a4a', '#ef4a4a', [
+  rect(-44, -96, 88, 46, '#d4f0ff', 3, { opacity: 0.7 }),
+  spots('-26 -60, 0 -60, 26 -60, -13 -78, 13 -78').map(([x, y]) => [
     circle(x, y, 9, 'none', { stroke: '#b8642a', strokeWidth: 7 }),
     circle(x, y - 1, 9, 'none', { stroke: '#f0aa54', strokeWidth: 4 }),
   ]),
-  solid(rect(-56, -48, 112, 32, face('#ef4a4a'), 5)),
-  rect(-50, -36, 100, 6, '#ffd23c'),
-  [-34, 34].map((x) => small(circle(x, -12, 13, '#ffcf3a'), circle(x, -12, 6, '#a8562c'))),
-  solid(
-    [0, 1, 2, 3, 4, 5, 6].map((i) =>
-      path(`M${i * 14 - 49} -126h14l${(i - 3) * 2 + 3} 26q-9 10 -18 0z`, i % 2 ? '#fffaf0' : '#ef4a4a'),
-    ),
-  ),
+  rect(-50, -38, 100, 6, '#ffd23c'),
 ]);
 
 /** Tea in tulip glasses, on a low table with cushions. */

@@ -12,7 +12,7 @@ import type { Landmark } from './landmark';
 import { bigWheel } from './parks';
 import { falls, rock } from './rocks';
 import { snowy } from './snow';
-import { townHouse } from './streets';
+import { cart, townHouse } from './streets';
 import { temple } from './temples';
 import * as trees from './trees';
 
@@ -103,6 +103,7 @@ export const samples: Readonly<Record<string, Landmark>> = {
   }),
   "townHouse('rose', 2)": townHouse('rose', 2),
   "townHouse('ochre', 2, 'tiles')": townHouse('ochre', 2, 'tiles'),
+  'cart(colour, awning, goods)': cart('#3fb8c8', '#ff8a5a', false),
   'logCabin()': logCabin(),
   'flatHouse()': flatHouse(),
   'flatHouse({ top, wall })': flatHouse({ top: '#3f8fe8', wall: '#ffffff' }),

@@ -1,7 +1,7 @@
 /** What stands in the streets of a town: houses with shops, café tables, lamps, boats on its river. */
 import { large, small, solid } from '../../lib/light';
 import { circle, clipped, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../lib/svg';
-import { arched } from './common';
+import { arched, face } from './common';
 import { type Landmark, landmark } from './landmark';
 
 // Houses -----------------------------------------------------------------------------------------
@@ -224,6 +224,20 @@ export const marketStall = (
       [-46, 0, 46].map(basket),
     );
   });
+
+/** A cart on two wheels below a striped awning. What it sells lies on it, from -98 up to -48, or is painted on its side. */
+export const cart = (colour: string, awning: string, goods: Drawing): Landmark =>
+  landmark(136, 136, () => [
+    stroke('M-46 -44V-104M46 -44V-104', '#c98a4a', 5),
+    solid(rect(-56, -50, 112, 36, face(colour), 5)),
+    goods,
+    [-34, 34].map((x) => small(circle(x, -12, 13, '#ffcf3a'), circle(x, -12, 6, '#a8562c'))),
+    solid(
+      [-3, -2, -1, 0, 1, 2, 3].map((i) =>
+        path(`M${i * 14 - 7} -126h14l${i * 2 + 3} 26q-9 10 -18 0z`, i % 2 ? awning : '#fffaf0'),
+      ),
+    ),
+  ]);
 
 /** A green box of old books and prints, as they stand on the quays. */
 export const bookstall = landmark(104, 74, () => [

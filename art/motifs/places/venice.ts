@@ -15,12 +15,12 @@ import {
   stroke,
   turned,
 } from '../../lib/svg';
+import { gold } from '../souvenirs';
 import { arched, face } from './common';
 import { dome } from './domes';
 import { type Landmark, landmark } from './landmark';
 
 const marble = '#fffaf0';
-const gold = ['#fff3a0', '#ffcb38', '#e0920f'] as const;
 const lead = '#a4b8e4';
 const water = down('#2fa8b0', '#6fe0d0');
 
