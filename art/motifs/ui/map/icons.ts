@@ -267,13 +267,15 @@ export const timePlate = (width: number, height: number, dark: boolean): Drawing
   gleam(width - height, height * 0.16, -height * 0.26, dark ? 0.2 : 0.6),
 ];
 
-/** The closed curtain of the theater with its golden fringe; it fills 980 by 420. */
-export const curtain = (): Drawing => {
-  const folds = Array.from({ length: 14 }, (_, i) => {
-    const x = i * 70 - 490;
-    return rect(x, -214, 70.5, 404, across('#8e0a2c', '#e8284a', '#f2506a', '#c2143c', '#7a0626'));
-  });
-  const swags = Array.from({ length: 5 }, (_, i) => {
+/** Folds of heavy cloth from the left edge 0, each 70 wide. */
+export const folds = (count: number, top: number, height: number): Drawing =>
+  Array.from({ length: count }, (_, i) =>
+    rect(i * 70, top, 70.5, height, across('#8e0a2c', '#e8284a', '#f2506a', '#c2143c', '#7a0626')),
+  );
+
+/** Cloth that hangs in five bows over a curtain, from -210 down; 980 wide. */
+export const swags = (): Drawing =>
+  Array.from({ length: 5 }, (_, i) => {
     const x = i * 196 - 490;
     const sag = `M${x} -210H${x + 196}Q${x + 180} -118 ${x + 98} -108Q${x + 16} -118 ${x} -210Z`;
     return [
@@ -281,13 +283,16 @@ export const curtain = (): Drawing => {
       stroke(`M${x + 4} -198Q${x + 20} -122 ${x + 98} -112Q${x + 176} -122 ${x + 192} -198`, '#ffcf4a', 8),
     ];
   });
+
+/** The closed curtain of the theater with its golden fringe; it fills 980 by 420. */
+export const curtain = (): Drawing => {
   const fringe = Array.from({ length: 70 }, (_, i) => `M${i * 14 - 483} 184V${i % 2 ? 204 : 200}`);
   return [
-    folds,
+    at(-490, 0, 1, folds(14, -214, 404)),
     rect(-490, 168, 980, 18, down(...goldRim)),
     stroke(fringe.join(''), '#f5a81e', 8),
     stroke(fringe.join(''), '#ffe27a', 3),
-    swags,
+    swags(),
   ];
 };
 
