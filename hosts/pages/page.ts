@@ -16,6 +16,7 @@ import { initiateEvent } from '../server/actions';
 import { creditPackagesIn } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';
 import { type GameServer, signatureName } from '../server/game_server';
+import { prizeDraw } from './prize_draw';
 
 export type HostName = Exclude<PlatformName, 'native'>;
 
@@ -46,13 +47,6 @@ export const hosts: Readonly<Record<HostName, Host>> = {
   },
   exe: { platform: 'exe', currency: 'RUB', network: 'exe' },
   wizq: { platform: 'wizq', currency: 'USD' },
-};
-
-/** The texts and the address that the promotion "ok_game_friday" brings along. */
-const prizeDraw = {
-  text_horizontal: 'Соверши покупку и участвуй\nв розыгрыше призов!',
-  text_vertical: 'Соверши покупку\nи участвуй\nв розыгрыше призов!',
-  url: '/res/terms_and_conditions.html',
 };
 
 /** Wins all that lies before the level. */

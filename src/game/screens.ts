@@ -35,6 +35,11 @@ import { NoAdsDialog } from './dialogs/shop/no_ads_dialog';
 import { NotEnoughMoneyDialog } from './dialogs/shop/not_enough_money_dialog';
 import { PaymentValidationErrorDialog } from './dialogs/shop/payment_validation_error_dialog';
 import { PiggyBankDialog } from './dialogs/shop/piggy_bank_dialog';
+import { BlackFridaySaleDialog } from './dialogs/shop/sales/black_friday_sale_dialog';
+import { NewYearSaleDialog } from './dialogs/shop/sales/new_year_sale_dialog';
+import { OkFridaySaleDialog } from './dialogs/shop/sales/ok_friday_sale_dialog';
+import { OkGameFridayDialog } from './dialogs/shop/sales/ok_game_friday_dialog';
+import { VkFridaySaleDialog } from './dialogs/shop/sales/vk_friday_sale_dialog';
 import { ShopDialog } from './dialogs/shop/shop_dialog/shop_dialog';
 import { ShopOfflineDialog } from './dialogs/shop/shop_offline_dialog';
 import { StartLevelDialog } from './dialogs/start_level/start_level_dialog';
@@ -56,6 +61,7 @@ import type { RequestKey } from './platform/services/requests';
 import type { OvertakeData } from './transport/answers';
 
 export const dialogClasses = {
+  BlackFridaySaleDialog,
   BuyBoosterDialog,
   CollectionDialog,
   DailyRewardDialog,
@@ -77,10 +83,13 @@ export const dialogClasses = {
   MaintenanceDialog,
   MoreLivesDialog,
   MovesEndedDialog,
+  NewYearSaleDialog,
   NewbieOfferDialog,
   NoAdsDialog,
   NotEnoughMoneyDialog,
   OfflineDialog,
+  OkFridaySaleDialog,
+  OkGameFridayDialog,
   PaymentValidationErrorDialog,
   PiggyBankDialog,
   ProgressiveRewardDialog,
@@ -99,6 +108,7 @@ export const dialogClasses = {
   StartLevelDialog,
   TakePhotoDialog,
   TheaterEventDialog,
+  VkFridaySaleDialog,
 };
 
 /**
@@ -107,16 +117,11 @@ export const dialogClasses = {
  */
 export interface ComingDialogs {
   AskFriendsDialog: [kind: RequestKey];
-  BlackFridaySaleDialog: [isAuto?: boolean];
   FriendsBonusDialog: [isAuto?: boolean];
   InboxDialog: [isAuto?: boolean];
-  NewYearSaleDialog: [isAuto?: boolean];
-  OkFridaySaleDialog: [isAuto?: boolean];
-  OkGameFridayDialog: [];
   OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
   OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
   ProgressiveRewardDialog: [];
-  VkFridaySaleDialog: [isAuto?: boolean];
 }
 
 /** What the map editor replaces by its own. */

@@ -3,6 +3,7 @@
  * browser tests open dialogs from this one list, so a new dialog joins them all with its line here, and doesn't compile
  * without one.
  */
+import { prizeDraw } from '../../../hosts/pages/prize_draw';
 import { creditPackagesIn } from '../../../hosts/server/credit_packages';
 import { clock, input, type Node } from '../../engine';
 import storePrices from '../../native/store_prices.json';
@@ -48,6 +49,13 @@ function withVideoAds(): void {
   services.advertising.checkRewarded = () => true;
   services.advertising.showRewarded = (advertisingTarget) =>
     initiateEvent('advertising_success', { advertisingTarget, advertisingType: 'rewarded' });
+}
+
+/** On a network, as nobody else has the packages of a sale. */
+function onSale(key: string): [] {
+  onNetwork();
+  services.shop.sales.populate([{ key, time_left: 5 * 3_600_000 }]);
+  return [];
 }
 
 /** All that the store or the network sells, at its prices. */
@@ -180,6 +188,7 @@ function sendLetters(unlocked: number, gained: number, hours = 1): [] {
 export const dialogStates: {
   readonly [Name in ExistingDialog]: Readonly<Record<string, State<Name>>>;
 } = {
+  BlackFridaySaleDialog: { 'black-friday': () => onSale('black_friday_sale') },
   BuyBoosterDialog: {
     'buy-startup-booster': () => [{ name: 'arrows', levelId: 12 }],
     'buy-booster': () => [{ name: 'crossed_arrows', levelId: 12, type: 'ingame' }],
@@ -287,6 +296,7 @@ export const dialogStates: {
       return [withoutMoves([100, 120, 250].map((count, index) => new Goal(colors[index], count, null)))];
     },
   },
+  NewYearSaleDialog: { 'new-year-sale': () => onSale('new_year_sale_2019') },
   NewbieOfferDialog: {
     'starter-offer': () => {
       getCurrentPlayer().newbiePackExpiredAt = clock.now() + 0.9 * dayMs;
@@ -307,6 +317,16 @@ export const dialogStates: {
     'offline-downloader': () => [{ context: 'downloader' }],
     'offline-in-page': () => {
       onNetwork();
+      return [];
+    },
+  },
+  OkFridaySaleDialog: { 'ok-friday-sale': () => onSale('ok_friday_sale') },
+  OkGameFridayDialog: {
+    'ok-game-friday': () => {
+      onNetwork();
+      services.shop.promotions.populate([
+        { key: 'ok_game_friday', time_left: 5 * 3_600_000, args: prizeDraw },
+      ]);
       return [];
     },
   },
@@ -446,6 +466,7 @@ export const dialogStates: {
     'theater-offline': () => awaitEvent('theater'),
     'theater-too-early': () => awaitEvent('theater', 30),
   },
+  VkFridaySaleDialog: { 'vk-friday-sale': () => onSale('vk_friday_sale') },
 };
 
 // ---- opening one

@@ -1,5 +1,5 @@
 // Every dialog in every state, from the list that the test of layouts uses too.
-import { loader } from '../../../src/engine';
+import { director, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { registerScreens } from '../../../src/game/screens';
 import { openState, stateNames } from '../../../src/game/testing/dialog_states';
@@ -10,9 +10,15 @@ registerScreens();
 /** Of Paris. They would come later than the dialogs, whose time is stepped. */
 const lists = ['episode', 'collection'] as const;
 
+/** Some fetch pictures of their own first. */
+async function pictures(): Promise<void> {
+  while (director.scene?.childByName('VisualLoader')) await new Promise((resolve) => setTimeout(resolve, 10));
+}
+
 const showing = (state: string) => async () => {
   await loader.load(lists.flatMap((list) => resources.getResources(list, { episode: 1 })));
   openState(state);
+  await pictures();
 };
 
 export const exhibits: Exhibits = Object.fromEntries(stateNames.map((state) => [state, showing(state)]));

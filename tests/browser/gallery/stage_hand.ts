@@ -75,8 +75,6 @@ const backgrounds = [
   'present_bg',
   'theater_bg',
   'theater_bg_vertical',
-  'special_offer_newbie',
-  'special_offer_newbie_vertical',
 ];
 
 async function speak(locale: string): Promise<void> {

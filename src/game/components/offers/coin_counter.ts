@@ -85,6 +85,12 @@ export class CoinCounter extends Sprite {
     });
   }
 
+  /** Without a shower. */
+  showMoney(): void {
+    this.coins = getCurrentPlayer().money;
+    this.number.setString(this.coins);
+  }
+
   private add(coins: number): void {
     this.coins += coins;
     this.number.setString(this.coins);

@@ -8,6 +8,7 @@ import { resources } from '../../assets/resource_manager';
 import { VisualLoader } from '../../components/waiting/visual_loader';
 import { AnimationHelper } from '../../layout/animation_helper';
 import { type Place, pointOn } from '../../layout/places';
+import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import type { CreditPackage } from '../../platform/services/shop';
 import type { Looks } from '../parts';
@@ -16,6 +17,8 @@ import { MoneyDialog } from './money_dialog';
 export interface PosterLook {
   /** The key of the picture. */
   readonly poster: string;
+  /** Of the poster's middle, on the screen; otherwise that of all dialogs. */
+  readonly place?: Place;
   /** Of the cross, on the screen. */
   readonly close: Place;
 }
@@ -33,9 +36,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
   protected abstract build(): void;
 
   protected async open(): Promise<void> {
-    const { settings } = this.dialogOptions;
-    const looks = [settings?.normal, settings?.vertical].flatMap((look) => look ?? []);
-    const pictures = looks.flatMap(({ poster }) => resources.path(poster) ?? []);
+    const pictures = this.pictures().flatMap((key) => resources.path(key) ?? []);
     const isThere = await VisualLoader.fetch(this, pictures);
     if (!this.bgParent.isRunning) return;
     if (!isThere) {
@@ -44,10 +45,16 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
     }
     this.poster.cascadeOpacity = true;
     this.showPicture();
-    this.createMainBoxFromSprite(this.poster);
+    this.createMainBoxFromSprite(this.poster, (screen) => pointOn(screen, this.posterPlace));
     this.addCross();
     this.build();
     this.displayDialog();
+  }
+
+  /** The keys of those that it can't do without. */
+  protected pictures(): readonly string[] {
+    const { settings } = this.dialogOptions;
+    return settings ? [settings.normal.poster, settings.vertical.poster] : [];
   }
 
   private addCross(): void {
@@ -57,6 +64,10 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
     closeButton.z = crossZ;
     closeButton.setAnchor(1, 0.5);
     this.put(closeButton, (screen) => pointOn(screen, this.currentSettings.close), this);
+  }
+
+  private get posterPlace(): Place {
+    return this.currentSettings.place ?? positions.dialogPosition;
   }
 
   private showPicture(): void {
