@@ -46,8 +46,8 @@ interface MoneyDialogOptions<Settings> extends DialogOptions<Settings> {
 
 /** What a phone's store says without a connection. */
 const unreachable = 'Network Unreachable';
-/** Above the darkness and the dialog. */
-const ribbonZ = 2;
+/** That of dialogs: it lies above this one, which was there before, and below those that open later. */
+const ribbonZ = 1;
 /** s and shares of the picture's size */
 const flight = { rest: 0.2, duration: 0.7, start: 2, end: 0.8 } as const;
 

@@ -58,8 +58,8 @@ export class NoAdsDialog extends MoneyDialog<typeof settings> {
     this.blackBackground.addChild(television);
     this.background?.run(fadeOut(fade));
     television.show(this.television, () => {
-      this.closeDialog();
-      if (!this.showFirstPurchaseGift(payment)) this.runNextDialog();
+      if (this.showFirstPurchaseGift(payment)) this.closeDialog();
+      else this.closeDialog(() => this.runNextDialog());
     });
   }
 }
