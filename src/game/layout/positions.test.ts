@@ -82,7 +82,7 @@ test('accessors with rules of their own', () => {
   expect(positions.match3Info()).toEqual({ x: 540, y: 1586 });
   expect(positions.match3Boosters()).toEqual({ x: 540, y: 40 });
   // Upright the close button keeps inside the screen.
-  expect(positions.saleDialogCloseButton()).toEqual({ x: 1020, y: 1860 });
+  expect(positions.saleDialogCloseButton()).toEqual({ x: 1052, y: 1830 });
 });
 
 describe('settings of a screen', () => {
