@@ -24,13 +24,21 @@ const ofLevel = (): [Level] | undefined =>
     ? [(director.scene as Match3Scene).match3GameLayer.level]
     : undefined;
 
+/** A phone has neither the packages of a sale nor a network that holds a draw. */
+const ofNetwork = () => undefined;
+
 /** What only the running game can give. */
 const given: { readonly [Name in ExistingDialog]?: () => DialogArgs[Name] | undefined } = {
+  BlackFridaySaleDialog: ofNetwork,
   LevelFailedDialog: ofLevel,
   LevelSuccessDialog: ofLevel,
   MovesEndedDialog: ofLevel,
+  NewYearSaleDialog: ofNetwork,
+  OkFridaySaleDialog: ofNetwork,
+  OkGameFridayDialog: ofNetwork,
   QuitLevelDialog: ofLevel,
   StartLevelDialog: () => [5],
+  VkFridaySaleDialog: ofNetwork,
 };
 
 export const names = () => Object.keys(dialogStates);
