@@ -12,6 +12,8 @@ const { large, large_giant } = Label.sizes;
 const settings = seasonalLooks('black_friday_sale_bg');
 const packs = ['v2_black_friday_coins_1500', 'v2_black_friday_coins_500_boosters'] as const;
 const coin = { frame: 'money.png', scale: 0.6 } as const;
+/** Above the poster. */
+const glitterZ = 4;
 const yellow: ParticleColor = [255, 255, 51];
 
 export class BlackFridaySaleDialog extends SeasonalSaleDialog {
@@ -35,7 +37,7 @@ export class BlackFridaySaleDialog extends SeasonalSaleDialog {
 
   private addGlitter(): void {
     const layer = this.put(new ParticleLayer(), positions.blackFridaySaleDialogParticle, this);
-    layer.z = 4;
+    layer.z = glitterZ;
     layer.addParticleEffects();
     const glitter = layer.getParticle('coins_glow', { x: 0, y: 0 });
     glitter.setStartColor(yellow);
@@ -48,10 +50,11 @@ export class BlackFridaySaleDialog extends SeasonalSaleDialog {
   }
 
   protected override async paid(payment: Payment): Promise<void> {
+    const pack = this.packs.find(({ id }) => id === Number(payment.package));
     const amount = this.poster.childByName(String(payment.package));
     if (amount instanceof PriceInCoins) {
       this.isRaining = true;
-      await this.counter.animateMoney(amount.coin, Number(amount.price.getString()), coin);
+      await this.counter.animateMoney(amount.coin, pack?.amount ?? 0, coin);
       this.isRaining = false;
     }
     this.afterPurchase(payment);
