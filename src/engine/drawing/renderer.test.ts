@@ -15,6 +15,8 @@ import {
   textures,
 } from '../index';
 import type { Body } from '../tree/body';
+import { PictureNode } from './picture_node';
+import type { Pixi } from './pixi';
 
 // PixiJS asks for it when it is loaded.
 vi.stubGlobal('navigator', { userAgent: '' });
@@ -166,4 +168,27 @@ test('a box whose picture comes late is drawn when it does', () => {
   expect([shown(), draw()]).toEqual([pixi.Texture.EMPTY.width, false]);
   textures.add('res/late.png?7', { width: 40, height: 40 });
   expect([draw(), shown()]).toEqual([true, 40]);
+});
+
+test('what is shown through a stencil is given back by its own node', () => {
+  const wasGone: boolean[] = [];
+  class Picture extends PictureNode {
+    protected override makeView(pixi: Pixi): Container {
+      return new pixi.Container();
+    }
+    protected override dropView(view: Container): void {
+      wasGone.push(view.destroyed);
+      super.dropView(view);
+    }
+  }
+  const { draw } = stageWithoutPage();
+  const scene = new Scene();
+  const window = new ClipNode(new Picture());
+  window.addChild(new Picture());
+  scene.addChild(window);
+  director.run(scene);
+  draw();
+  director.run(new Scene());
+  draw();
+  expect(wasGone).toEqual([false, false]);
 });

@@ -39,7 +39,10 @@ export class ClipNode extends PictureNode<ClipView> {
   }
 
   protected override dropView(view: ClipView): void {
-    view.content.mask = null;
+    const { stencil, content } = view;
+    content.mask = null;
+    // What they hold belongs to other nodes, which give it back themselves.
+    for (const part of [stencil, content]) part.removeChildren();
     view.destroy({ children: true });
   }
 }
