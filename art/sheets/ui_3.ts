@@ -60,6 +60,7 @@ export default {
 
   'ask_friends.png': loose(() => friends.couple(treasures.heart(44))),
   'send_live_icon.png': loose(friends.flyingHeart),
+  'life_gift.png': loose(friends.lifeWithBow),
   'message_friend.png': loose(friends.wavingFriend),
   'message_male.png': loose(() => friends.writer('man')),
   'message_female.png': loose(() => friends.writer('woman')),
@@ -71,6 +72,7 @@ export default {
   'search.png': () => friends.searchField(262, 50),
   'label_bg_dark.png': () => friends.linePlate(760, 72),
   'friends_number.png': friends.friendSign,
+  'crown.png': loose(friends.crown),
   'overtaken_by_level.png': loose(() =>
     friends.overtakenOnPath({
       width: 570,

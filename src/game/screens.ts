@@ -16,6 +16,11 @@ import { EventEpisodeFinishedDialog } from './dialogs/events/event_episode_finis
 import { EventNotificationDialog } from './dialogs/events/event_notification_dialog';
 import { RegattaEventDialog } from './dialogs/events/regatta_event_dialog';
 import { TheaterEventDialog } from './dialogs/events/theater_event_dialog';
+import { AskFriendsDialog } from './dialogs/friends/ask_friends_dialog';
+import { FriendsBonusDialog } from './dialogs/friends/friends_bonus_dialog';
+import { InboxDialog } from './dialogs/friends/inbox_dialog';
+import { OvertakenByLevelDialog } from './dialogs/friends/overtaken_by_level_dialog';
+import { OvertakenByPointsDialog } from './dialogs/friends/overtaken_by_points_dialog';
 import { LevelFailedDialog } from './dialogs/level/level_failed_dialog';
 import { LevelSuccessDialog } from './dialogs/level/level_success_dialog';
 import { MovesEndedDialog } from './dialogs/level/moves_ended_dialog';
@@ -57,10 +62,9 @@ import type { LevelSceneArgs } from './match3_level/level_scene_args';
 import { Match3Scene } from './match3_level/match3_scene';
 import type { EpisodeId } from './models/ids';
 import { type DialogName, dialogs, layers, scenes } from './platform/registry';
-import type { RequestKey } from './platform/services/requests';
-import type { OvertakeData } from './transport/answers';
 
 export const dialogClasses = {
+  AskFriendsDialog,
   BlackFridaySaleDialog,
   BuyBoosterDialog,
   CollectionDialog,
@@ -71,10 +75,12 @@ export const dialogClasses = {
   EventEpisodeFinishedDialog,
   EventNotificationDialog,
   FirstPurchaseGiftDialog,
+  FriendsBonusDialog,
   GachaDialog,
   GetAdvertisingIngameBoosterDialog,
   GetCollectionRewardDialog,
   GetStarsRewardDialog,
+  InboxDialog,
   InternetRequiredDialog,
   LevelFactDialog,
   LevelFailedDialog,
@@ -90,6 +96,8 @@ export const dialogClasses = {
   OfflineDialog,
   OkFridaySaleDialog,
   OkGameFridayDialog,
+  OvertakenByLevelDialog,
+  OvertakenByPointsDialog,
   PaymentValidationErrorDialog,
   PiggyBankDialog,
   ProgressiveRewardDialog,
@@ -116,11 +124,6 @@ export const dialogClasses = {
  * dialog joins the list above. `isAuto`: the map has opened it, not the player.
  */
 export interface ComingDialogs {
-  AskFriendsDialog: [kind: RequestKey];
-  FriendsBonusDialog: [isAuto?: boolean];
-  InboxDialog: [isAuto?: boolean];
-  OvertakenByLevelDialog: [friend: NonNullable<OvertakeData['byLevel']>];
-  OvertakenByPointsDialog: [overtaken: NonNullable<OvertakeData['byScore']>];
   ProgressiveRewardDialog: [];
 }
 

@@ -32,6 +32,9 @@ export const flyingHeart = (): Drawing => [
   at(0, -16, 1, heart(52)),
 ];
 
+/** A life as a present; 76 by 80. */
+export const lifeWithBow = (): Drawing => [at(0, 8, 1, heart(64)), at(0, -22, 1, icon('1f380', 46))];
+
 export const wavingFriend = (): Drawing => icon('1f64b-1f3fc-200d-2640', 96);
 
 /** One of the makers at a writing desk; 150 by 170. */
@@ -77,16 +80,14 @@ export function overtakenOnPath(look: Overtaken): Drawing {
   ];
 }
 
-/** A podium with two steps; the friend stands on the higher one. */
+/** Lands on the corner of the player's portrait. */
+export const crown = (): Drawing => turned(18, icon('1f451', 66, { outline: '#7a3a04' }));
+
+/** A podium with two steps; the player stands on the higher one. */
 export function overtakenOnPodium(look: Overtaken): Drawing {
   const unit = look.portrait / 100;
   const foot = look.height / 2 - 4;
-  const step = (
-    place: readonly [number, number],
-    rank: number,
-    colours: readonly string[],
-    edge: string,
-  ): Drawing => {
+  const step = (place: readonly [number, number], colours: readonly string[], edge: string): Drawing => {
     const [x, y] = fromCorner(look, place);
     const top = y + 62 * unit;
     const half = 78 * unit;
@@ -97,12 +98,11 @@ export function overtakenOnPodium(look: Overtaken): Drawing {
       ),
       rect(x - half + 8, top + 7, 2 * half - 16, 9 * unit, '#ffffff', 4.5 * unit, { opacity: 0.5 }),
       at(x, y, 1, friendPortrait(look.portrait - 4, 8 * unit)),
-      rank === 1 && at(x + 42 * unit, y - 44 * unit, 1, icon('1f451', 50 * unit, { outline: '#7a3a04' })),
     ];
   };
   return [
-    step(look.places[0], 2, ['#f4f7fc', '#c9d4e6', '#a9b7cc'], '#3c4a66'),
-    step(look.places[1], 1, ['#fff6b4', '#ffd447', '#f7a81e'], '#7a3a04'),
+    step(look.places[0], ['#f4f7fc', '#c9d4e6', '#a9b7cc'], '#3c4a66'),
+    step(look.places[1], ['#fff6b4', '#ffd447', '#f7a81e'], '#7a3a04'),
   ];
 }
 

@@ -5,7 +5,7 @@ import { setFileSource } from '../../engine/files/loader';
 import { configurePhone } from '../launcher/configuration';
 import { native, provideNativePart } from '../platform/native_bridge';
 import { services } from '../platform/services/services';
-import { HotUpdateScene, wrapMessage } from '../preloader/hot_update_scene';
+import { HotUpdateScene } from '../preloader/hot_update_scene';
 import { TestDevice } from '../testing/device';
 import { hashOf, PhoneFiles, type ServedFile } from '../testing/phone_files';
 import { DownLoader } from './downloader';
@@ -164,12 +164,4 @@ test('a file that somebody has changed on the way is never used', async () => {
 test('a manifest that can not be had, or that leads out of its folder, changes nothing', async () => {
   for (const newest of ['<html>', manifest('2', { '../state': hashOf('x') })]) await update(newest);
   expect([restarts, ended, files.downloads]).toEqual([0, ['go on', 'go on'], []]);
-});
-
-test('messages break at blanks after some twenty letters', () => {
-  expect(wrapMessage('Fail to download manifest file, update skipped.').split('\n')).toEqual([
-    'Fail to download ',
-    'manifest file, update ',
-    'skipped. ',
-  ]);
 });

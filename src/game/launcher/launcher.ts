@@ -43,6 +43,7 @@ import * as canvas from '../preloader/canvas';
 import { logWebglVersion, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
 import type { ActionData } from '../transport/actions';
+import { takeInboxCount } from '../transport/inbox_count';
 import { reportKeptWin } from '../transport/kept_win';
 import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
@@ -259,7 +260,7 @@ export class GameLauncher {
   private bindEventListeners(): void {
     Transport.bind(ResponseEvents.gameDataLoaded, this.onGameDataLoaded);
     Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
-    Transport.bind(ResponseEvents.inboxCountLoaded, this.onInboxCountLoaded);
+    Transport.bind(ResponseEvents.inboxCountLoaded, takeInboxCount);
     Transport.bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
     Transport.bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
       // In a page the game server has done so already.
@@ -310,13 +311,6 @@ export class GameLauncher {
       this.startInboxTimer();
     });
   }
-
-  private onInboxCountLoaded = ({ inboxCount }: { inboxCount: number }): void => {
-    const player = getCurrentPlayer();
-    if (inboxCount === player.inboxCount) return;
-    player.setInboxCount(inboxCount);
-    events.raise(GameEvents.inboxCountChanged);
-  };
 
   // ---- services for the screens
 

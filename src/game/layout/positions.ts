@@ -233,6 +233,9 @@ export class Positions extends ScreenLayout {
   askFriendsTabLabel = this.fromCenter((t) => t.askFriends.tabLabelOffset);
   askFriendsSearchField = this.fromCenter((t) => t.askFriends.searchFieldOffset);
   askFriendsSearchFieldSize = this.size((t) => t.askFriends.searchFieldSize);
+  askFriendsScrollSize = this.size((t) => t.askFriends.scrollSize);
+  /** What each friend adds to the height of the list. */
+  askFriendsFriendHeight = this.value((t) => t.askFriends.friendPositionOffset);
   askFriendsSendButton = this.fromBottomRight((t) => t.askFriends.sendButton);
   /** Two columns; friends 2k and 2k + 1 share a row. */
   askFriendsFriend(index: number, layerHeight: number): Point {

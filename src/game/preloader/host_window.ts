@@ -21,6 +21,12 @@ export function removeLoadingElement(): void {
   if (hasPage()) document.getElementById('loading')?.remove();
 }
 
+/** Some pages keep an element (id "EGLViewDiv") that has to be seen while a screen has a field to type into. */
+export function showTypingElement(isShown: boolean): void {
+  const element = hasPage() ? document.getElementById('EGLViewDiv') : undefined;
+  if (element) element.style.display = isShown ? '' : 'none';
+}
+
 /** For what must be said where the game can't be drawn. */
 export function showPlainText(place: HTMLElement, text: string): void {
   const words = document.createElement('p');

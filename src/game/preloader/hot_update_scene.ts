@@ -5,27 +5,14 @@
  */
 import { ColorLayer, type EventListener, events, Scene, storage, Text, view } from '../../engine';
 import { AssetUpdater, type UpdateEvent } from '../assets/asset_updater';
+import { splitString } from '../lib/split_string';
 import { Integration } from '../platform/integration';
 import { native } from '../platform/native_bridge';
 
 const searchPathsKey = 'HotUpdateSearchPaths';
 const mostFailures = 2;
+/** Of a message's line. */
 const lineLetters = 20;
-
-/** Breaks at blanks; a line takes words while its letters stay below twenty. */
-export function wrapMessage(message: string): string {
-  const lines: string[] = [];
-  let letters = lineLetters;
-  for (const word of message.split(' ')) {
-    letters += word.length;
-    if (letters >= lineLetters) {
-      lines.push('');
-      letters = word.length;
-    }
-    lines[lines.length - 1] += `${word} `;
-  }
-  return lines.join('\n');
-}
 
 /** Puts the folders of the last update before the package, for the next start. */
 export function useUpdatedFiles(): void {
@@ -142,7 +129,7 @@ export class HotUpdateScene extends Scene {
   }
 
   private show(message: string): void {
-    this.message.text = wrapMessage(message);
+    this.message.text = splitString(message, lineLetters);
   }
 
   private giveUp(message: string): void {

@@ -25,6 +25,7 @@ import { type DialogArgs, dialogs } from '../platform/registry';
 import { services } from '../platform/services/services';
 import { dayMs } from '../platform/time';
 import type { dialogClasses } from '../screens';
+import type { AppRequest, FriendRecord, ServerAnswers } from '../transport/answers';
 import { endpoints } from '../transport/endpoints';
 import { initiateEvent } from '../transport/game_events';
 import { startEvent } from './menu_states';
@@ -89,9 +90,15 @@ function withFriends(level: number): void {
   Object.assign(getCurrentPlayer(), { level, isRegattaLevel: () => true, regattaPlayedLevels: () => 4 });
 }
 
+const friends: readonly FriendRecord[] = ['Ann', 'Ben', 'Cleo', 'Dan'].map((name, index) => ({
+  id: index + 1,
+  name,
+  gender: index % 2 === 0 ? 'female' : 'male',
+}));
+const [friend] = friends as [FriendRecord];
+
 /** There is no game server to ask. */
 function answerAtOnce(): void {
-  const friends = ['Ann', 'Ben', 'Cleo', 'Dan'].map((name, index) => ({ id: index + 1, name }));
   const highscores = friends.map((friend, index) => ({ ...friend, score: 28_000 - 3500 * index }));
   const friends_for_invite = friends.slice(0, 2);
   endpoints.loadHighscores = (_level, ended) =>
@@ -100,8 +107,37 @@ function answerAtOnce(): void {
     const time = clock.now() / 1000;
     ended?.({ answer: { event_type: 'time_loaded', time } });
   };
+  endpoints.loadFriendsForAppRequests = (_kind, ended) =>
+    ended?.({
+      answer: {
+        event_type: 'friends_for_app_requests_loaded',
+        friends: friends.map(({ id, name }) => [id, name]),
+      },
+    });
   endpoints.loadFriendForAskMoves = (ended) =>
     ended?.({ answer: { event_type: 'friend_for_ask_moves_loaded', friends: friends.slice(0, 1) } });
+}
+
+function findInInbox(found: Partial<ServerAnswers['app_requests_loaded']>): [] {
+  onNetwork();
+  getCurrentPlayer().setLives(3);
+  const inbox = { inboxCount: 0, appRequests: [], ...found };
+  endpoints.loadAppRequests = (ended) => ended?.({ answer: { event_type: 'app_requests_loaded', ...inbox } });
+  return [];
+}
+
+const requestsOf = (type_name: AppRequest['type_name'], count: number): AppRequest[] =>
+  Array.from({ length: count }, (_, index) => ({
+    id: index + 1,
+    type_name,
+    created_at: index,
+    sender: friends[index % friends.length] ?? friend,
+  }));
+
+function haveInvited(friendsInvited: number, friendsBonusCollected: number): [] {
+  onNetwork();
+  Object.assign(getCurrentPlayer(), { friendsInvited, friendsBonusCollected });
+  return [];
 }
 
 function levelInPlay(id: LevelId = 12): Level {
@@ -188,6 +224,10 @@ function sendLetters(unlocked: number, gained: number, hours = 1): [] {
 export const dialogStates: {
   readonly [Name in ExistingDialog]: Readonly<Record<string, State<Name>>>;
 } = {
+  AskFriendsDialog: {
+    'ask-friends': () => ['ask_live'],
+    'invite-friends': () => ['invite'],
+  },
   BlackFridaySaleDialog: { 'black-friday': () => onSale('black_friday_sale') },
   BuyBoosterDialog: {
     'buy-startup-booster': () => [{ name: 'arrows', levelId: 12 }],
@@ -230,6 +270,11 @@ export const dialogStates: {
     'event-spring': () => announceEvent('march_eight'),
   },
   FirstPurchaseGiftDialog: { 'first-purchase-gift': () => [] },
+  FriendsBonusDialog: {
+    'friends-bonus': () => haveInvited(12, 5),
+    'friends-bonus-none': () => haveInvited(0, 0),
+    'friends-bonus-later': () => haveInvited(1039, 1035),
+  },
   GachaDialog: {
     wheel: () => afterWin(true),
     'wheel-film': () => {
@@ -248,6 +293,19 @@ export const dialogStates: {
       withVideoAds();
       return [{ money: 60, ingameBooster: 'hammer', startupBooster: 'arrows' }, nothing];
     },
+  },
+  InboxDialog: {
+    inbox: () => findInInbox({ appRequests: [...requestsOf('ask_live', 7), ...requestsOf('send_live', 2)] }),
+    'inbox-new-friends': () =>
+      findInInbox({
+        appRequests: [...requestsOf('ask_live', 1), ...requestsOf('send_live', 1)],
+        friendsJoined: [...friends],
+      }),
+    'inbox-message': () => {
+      const text = 'Welcome aboard! New places open every month, and this one is the most beautiful of all.';
+      return findInInbox({ adminMessages: [{ id: 1, text, url: '', displayed: false }] });
+    },
+    'inbox-empty': () => findInInbox({}),
   },
   InternetRequiredDialog: { 'internet-required': () => [3] },
   LevelFactDialog: { fact: () => ['1_2'] },
@@ -328,6 +386,18 @@ export const dialogStates: {
         { key: 'ok_game_friday', time_left: 5 * 3_600_000, args: prizeDraw },
       ]);
       return [];
+    },
+  },
+  OvertakenByLevelDialog: {
+    'overtaken-by-level': () => {
+      onNetwork();
+      return [friend];
+    },
+  },
+  OvertakenByPointsDialog: {
+    'overtaken-by-points': () => {
+      onNetwork();
+      return [{ friend: friend, friendScore: 104_500, ownScore: 118_250, level: 12 }];
     },
   },
   PaymentValidationErrorDialog: { 'payment-refused': () => [] },

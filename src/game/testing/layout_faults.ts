@@ -13,6 +13,7 @@ import {
   point,
   type Rect,
   Sprite,
+  Toggle,
   textures,
   view,
 } from '../../engine';
@@ -98,11 +99,14 @@ const isButton = (node: Node): boolean => node instanceof PictureButton && node.
 const isInside = (node: Node, other: Node): boolean =>
   node.parent !== undefined && (node.parent === other || isInside(node.parent, other));
 
-/** The button, picture or box that a node is on. */
+const isGroundOf = (node: Node, holder: Node): boolean =>
+  holder instanceof Toggle || isPicture(holder) ? overlap(areaOf(node), areaOf(holder)) : isButton(holder);
+
+/** The button, picture or box that a node is on. Texts may be beside their check box or below their picture. */
 function groundOf(node: Node, box: Node | undefined): Node | undefined {
-  const { parent } = node;
-  if (!parent || parent === box || isButton(parent) || isPicture(parent)) return parent;
-  return groundOf(parent, box);
+  let { parent } = node;
+  while (parent && parent !== box && !isGroundOf(node, parent)) ({ parent } = parent);
+  return parent;
 }
 
 const nameOf = (node: Node): string => {

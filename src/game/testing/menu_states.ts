@@ -16,11 +16,7 @@ const hour = 3_600_000;
 
 /** Their buttons are looked at before they are there themselves. One that has come leaves this list. */
 export function standInForComingDialogs(): void {
-  const coming: readonly (keyof ComingDialogs)[] = [
-    'FriendsBonusDialog',
-    'InboxDialog',
-    'ProgressiveRewardDialog',
-  ];
+  const coming: readonly (keyof ComingDialogs)[] = ['ProgressiveRewardDialog'];
   for (const name of coming) dialogs.register(name, class {});
 }
 

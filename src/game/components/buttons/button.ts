@@ -253,7 +253,8 @@ export class Button extends PictureButton {
     return true;
   }
 
-  private get fontSize(): LabelSize {
+  /** Of the button's letters, for texts on a complex label. */
+  get fontSize(): LabelSize {
     return this.options.fontSize ?? sizeLooks[this.options.size].fontSize;
   }
 

@@ -1,6 +1,7 @@
 /** Boxes that are ticked: a plain one, one with a text that can be tapped as well, and one with a picture of its own. */
 import { frames, Pressable, Toggle, type TouchPhase } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
+import { UIHelper } from '../../layout/ui_helper';
 import { crashReporter } from '../../platform/crash_reporter';
 import { Label, type LabelSize } from '../label';
 import { feelPointerByTint, playClick } from './feedback';
@@ -14,11 +15,18 @@ export class CheckBox extends Toggle {
 
 const textGap = 16;
 
+interface CheckboxOptions {
+  readonly fontSize?: LabelSize;
+  readonly room?: number;
+}
+
 export class CheckboxWithLabel extends CheckBox {
-  constructor(text: string, { fontSize = Label.sizes.medium }: { fontSize?: LabelSize } = {}) {
+  /** `room`: for box and text together; a longer text is written smaller. */
+  constructor(text: string, { fontSize = Label.sizes.medium, room }: CheckboxOptions = {}) {
     super('share.png', 'complete.png');
     this.setSelected(true);
     const button = new Pressable(new Label(text, fontSize, Label.colors.dark));
+    if (room !== undefined) UIHelper.shrinkToFit(button, room - this.width - textGap);
     button.setAnchor(0, 0.5);
     button.setPosition(this.width + textGap, this.height / 2);
     button.addTouchEventListener((_button, phase) => this.onButtonEvent(phase));
@@ -26,7 +34,7 @@ export class CheckboxWithLabel extends CheckBox {
   }
 
   onButtonEvent(phase: TouchPhase): void {
-    if (phase === 'ended') this.toggle();
+    if (phase === 'ended' && this.isEnabled) this.toggle();
   }
 }
 

@@ -6,9 +6,9 @@ import { DrawNode, events, Node, point, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
+import { createPortrait, portraitOpening } from '../../components/portrait';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GoalSprite, type GoalSpriteSize, GoalsProgress } from '../../components/progress/goal_sprite';
-import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import { GameEvents } from '../../events/game_events';
 import { putOn } from '../../layout/places';
 import { positions, type Sized } from '../../layout/positions';
@@ -16,7 +16,6 @@ import { UIHelper } from '../../layout/ui_helper';
 import { decorators } from '../../match3_level/model/codes';
 import { Level } from '../../match3_level/model/level';
 import { Goal } from '../../match3_level/model/objects/goal';
-import { Player } from '../../models/player/player';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import type { RewardedPlacement } from '../../platform/services/advertising';
@@ -51,8 +50,6 @@ const settings = {
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
 const filmIconGap = 30;
-/** The side of the picture in the portrait's frame. */
-const portraitOpening = 100;
 const portraitGap = 10;
 
 /** The white of the dial, as shares of the clock's picture, and how large a dial the number is made for. */
@@ -229,12 +226,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
       .setLabel(text)
       .setWidth(this.buyButton.width)
       .addClickEventListener(() => void this.ask());
-    const portrait = putOn(button, new Sprite('default_ava_big.png'), positions.movesEndedAskButtonIcon);
-    new UrlSpriteLoader(Player.avatarUrl(avatar), {
-      target: portrait,
-      size: [portraitOpening, portraitOpening],
-      position: positions.movesEndedFriendAvatar(portrait),
-    });
+    const portrait = putOn(button, createPortrait(avatar), positions.movesEndedAskButtonIcon);
     portrait.scale = positions.avatarSize().width / portraitOpening;
     text.position = positions.movesEndedAskButtonTitle(button);
     const room = portrait.boundingBox().x - portraitGap;

@@ -14,6 +14,7 @@ import { Integration } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
 import { dialogs } from '../../platform/registry';
 import type { Dialog } from '../dialog';
+import { InboxDialog } from '../friends/inbox_dialog';
 
 const mostLetters = 99;
 
@@ -57,7 +58,7 @@ export class MainScreen extends Node {
     const text = new Label(t('settings_dialog.mail'), Label.sizes.large);
     return this.createButton('mail')
       .setComplexLabel([box, text])
-      .addClickEventListener(() => this.dialog.closeDialog(() => dialogs.open('InboxDialog')));
+      .addClickEventListener(() => this.dialog.closeDialog(() => InboxDialog.create()));
   }
 
   private createExitButton(): Button {

@@ -6,6 +6,7 @@ import { events, forever, Layer, Node, Sprite, scaleTo, sequence } from '../../.
 import { createBadge } from '../../components/badge';
 import { ImageButton } from '../../components/buttons/image_button';
 import { Label, type LabelSize } from '../../components/label';
+import { InboxDialog } from '../../dialogs/friends/inbox_dialog';
 import { GameEvents } from '../../events/game_events';
 import { type Place, putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
@@ -130,7 +131,7 @@ export class TopMenuLayer extends Layer {
     const inbox = this.addButton(
       count > 0 ? 'inbox.png' : 'inbox_inactive.png',
       positions.topMenuInboxButton,
-      opening('InboxDialog'),
+      () => InboxDialog.create(),
     );
     if (inbox && count > 0) {
       putOn(inbox, createBadge('blue_circle.png', count, Label.sizes.small), positions.topMenuInboxAmountBg);

@@ -12,7 +12,7 @@ import {
 import { services } from '../../platform/services/services';
 import { recordClock } from '../../platform/time';
 import { PlayerRecord } from './player_record';
-import type { BoosterGrant, RewardBundle } from './reward';
+import { nameAndCount, type RewardBundle } from './reward';
 
 type Stock = Record<string, number>;
 
@@ -219,10 +219,6 @@ export abstract class PlayerResources extends PlayerRecord {
     for (const entry of reward.startupBoosterPack ?? []) this.giveStartupBooster(...nameAndCount(entry));
     return reward;
   }
-}
-
-function nameAndCount(entry: BoosterGrant): readonly [name: string, count: number] {
-  return typeof entry === 'string' ? [entry, 1] : entry;
 }
 
 /** The stock with more or fewer of a booster; there is nothing to take where none is left. */

@@ -3,6 +3,10 @@
 /** A booster's name, meaning one of it, or its name and count. */
 export type BoosterGrant = string | readonly [name: string, count: number];
 
+export function nameAndCount(grant: BoosterGrant): readonly [name: string, count: number] {
+  return typeof grant === 'string' ? [grant, 1] : grant;
+}
+
 export interface RewardBundle {
   /** coins */
   readonly money?: number | null;

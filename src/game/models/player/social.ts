@@ -118,9 +118,8 @@ export abstract class PlayerSocial extends PlayerOffers {
     return (this.friendsBonusCollected ?? 0) < number && (this.friendsInvited ?? 0) >= number;
   }
 
-  friendsBonusReward(): RewardBundle {
-    const number = this.friendsBonusNumber() % friendsPerCycle || friendsPerCycle;
-    return friendsBonusRewards[number] ?? {};
+  friendsBonusReward(number = this.friendsBonusNumber()): RewardBundle {
+    return friendsBonusRewards[number % friendsPerCycle || friendsPerCycle] ?? {};
   }
 
   // ---- the profile

@@ -1,0 +1,141 @@
+/**
+ * A level won has put the player ahead of a friend: both are shown where they are now, and the friend can be sent a life to
+ * catch up. The map opens one of the two dialogs built on this, for what the game server has found out.
+ */
+import { bounceOut, Node, Sprite } from '../../../engine';
+import { AudioManager } from '../../assets/audio_manager';
+import { Button, type ButtonSize } from '../../components/buttons/button';
+import { Label } from '../../components/label';
+import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
+import { AnimationHelper } from '../../layout/animation_helper';
+import { positions } from '../../layout/positions';
+import { getCurrentPlayer } from '../../models/player/current_player';
+import { Player } from '../../models/player/player';
+import { t } from '../../platform/i18n';
+import { services } from '../../platform/services/services';
+import type { FriendRecord } from '../../transport/answers';
+import { sendRequest } from '../../transport/send_request';
+import { Dialog } from '../dialog';
+import type { Look, Looks, Part } from '../parts';
+
+interface OvertakenLook extends Look {
+  readonly title: Part;
+  readonly picture: Part;
+  readonly friendName: Part;
+  readonly friendResult: Part;
+  readonly friendAvatar: Part;
+  readonly playerName: Part;
+  readonly playerResult: Part;
+  readonly playerAvatar: Part;
+  readonly supportFriend: Part;
+  readonly send: Part;
+  readonly sendSize: ButtonSize;
+  /** Results are levels, written in full. */
+  readonly hasLevelText?: boolean;
+}
+export type OvertakenLooks = Looks<OvertakenLook>;
+
+interface Overtaking {
+  /** Names the dialog's texts, and it in the game server's records. */
+  readonly subject: 'overtaken_by_level' | 'overtaken_by_points';
+  readonly screenPath: string;
+  readonly friend: FriendRecord;
+  /** Levels or points. */
+  readonly friendResult: number;
+  readonly ownResult: number;
+  /** What the friend reads with the life. */
+  readonly message: string;
+}
+
+const heartGap = 10;
+
+/** On the upper right corner of the player's portrait, in shares of its side. */
+const crownPlace = 0.44;
+const crownWidth = 0.54;
+/** s */
+const crownFall = 0.5;
+
+export abstract class OvertakenDialog extends Dialog<OvertakenLooks> {
+  private crownSprite = new Sprite();
+  private isCrowned = false;
+
+  constructor(
+    settings: OvertakenLooks,
+    private readonly overtaking: Overtaking,
+  ) {
+    super({ settings, sound: AudioManager.sounds.positiveDialog });
+    const { subject, friend, friendResult, ownResult } = overtaking;
+    const player = getCurrentPlayer();
+    this.createMainBox();
+    this.addCaption(t(`${subject}.caption`));
+    this.put(this.createText(t(`${subject}.title.${player.getGender()}`)), 'title');
+    const picture = this.put(new Sprite(), 'picture');
+    this.put(this.createText(friend.name), 'friendName', picture);
+    this.draw(() => this.createResult(friendResult), 'friendResult', picture);
+    this.draw(() => this.createAvatar(friend.avatar), 'friendAvatar', picture);
+    this.put(this.createText(player.firstName()), 'playerName', picture);
+    this.draw(() => this.createResult(ownResult), 'playerResult', picture);
+    this.draw(() => this.createCrownedAvatar(player.avatar), 'playerAvatar', picture);
+    this.put(this.createText(t(`${subject}.support_friend`)), 'supportFriend');
+    this.draw(() => this.createSendButton(), 'send');
+    this.addCloseButton();
+    this.displayDialog(() => this.crown());
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    services.analytics.logScreen(this.overtaking.screenPath);
+  }
+
+  override onClose(): void {
+    this.runNextDialog();
+  }
+
+  private createResult(result: number): Label {
+    const { hasLevelText } = this.currentSettings;
+    return this.createText(hasLevelText ? t('overtaken_by_level.level', { level: result }) : String(result));
+  }
+
+  private createAvatar(address: string | null | undefined): Node {
+    const place = new Node();
+    new UrlSpriteLoader(Player.avatarUrl(address), { target: place, size: positions.avatarSize() });
+    return place;
+  }
+
+  private createCrownedAvatar(address: string | undefined): Node {
+    const avatar = this.createAvatar(address);
+    const { width } = positions.avatarSize();
+    const crown = new Sprite('crown.png');
+    crown.scale = (width * crownWidth) / (crown.width || 1);
+    crown.setPosition(width * crownPlace, width * crownPlace);
+    crown.visible = this.isCrowned;
+    // Above the picture, which comes later.
+    avatar.addChild(crown, 1);
+    this.crownSprite = crown;
+    return avatar;
+  }
+
+  /** The crown falls onto the player's head when the dialog has arrived. */
+  private crown(): void {
+    this.isCrowned = true;
+    this.crownSprite.visible = true;
+    AnimationHelper.slideInDown(this.crownSprite, { duration: crownFall, easing: bounceOut });
+  }
+
+  private createSendButton(): Button {
+    const button = new Button().setSize(this.currentSettings.sendSize).setColor(Button.colors.blue);
+    const text = new Label(t(`${this.overtaking.subject}.send`), button.fontSize);
+    return button
+      .setComplexLabel([text, new Sprite('live.png')], heartGap)
+      .setName('send')
+      .addClickEventListener(() => void this.send());
+  }
+
+  /** After anything but a success the player may try again. */
+  private async send(): Promise<void> {
+    const { screenPath, friend, message, subject } = this.overtaking;
+    services.analytics.logScreen(`${screenPath}/send_life`);
+    const end = await sendRequest({ receiver: friend.id, key: 'send_live', message, source: subject });
+    if (end === 'sent') this.closeDialog(() => this.onClose());
+  }
+}

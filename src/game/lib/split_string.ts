@@ -1,0 +1,16 @@
+/**
+ * Breaks a text at its blanks, for labels, which never wrap by themselves. The limit counts letters, not blanks; a word that
+ * reaches it begins a new line.
+ */
+export function splitString(text: string, limit: number): string {
+  const lines: string[] = [];
+  let letters = limit;
+  for (const word of text.split(' ')) {
+    letters += word.length;
+    if (letters >= limit) {
+      lines.push(word);
+      letters = word.length;
+    } else lines.push(`${lines.pop()} ${word}`);
+  }
+  return lines.join('\n');
+}
