@@ -129,26 +129,29 @@ export function sendRequest({ receiver_id, type, from_request_id }: SentRequest)
       lifeSentTo: [...lifeSentTo, Number(receiver_id)],
     });
   } else if (type === 'ask_live') {
-    changeInbox({ appRequests: [...appRequests, lifeFrom(personOf(receiver_id))] });
+    const id = Math.max(clock.now(), ...appRequests.map((request) => request.id + 1));
+    changeInbox({ appRequests: [...appRequests, lifeFrom(personOf(receiver_id), id)] });
   }
 }
 
 /** These friends give at once. */
-const lifeFrom = (friend: Person): AppRequest => ({
-  id: clock.now() + friend.id,
+const lifeFrom = (friend: Person, id: number): AppRequest => ({
+  id,
   type_name: 'send_live',
   created_at: Math.floor(clock.now() / 1000),
   sender: recordOf(friend),
 });
 
-/** Takes the lives that friends have sent. */
+/** Takes the lives that friends have sent, as many as the player has room for. */
 export function acceptRequests(
   player: Player,
   ids: readonly UserId[],
 ): { lives: number; inboxCount: number } {
   const { appRequests } = readInbox();
-  const accepted = appRequests.filter(({ id, type_name }) => type_name === 'send_live' && ids.includes(id));
-  const lives = Math.min(accepted.length, player.leftLivesToMax());
+  const accepted = appRequests
+    .filter(({ id, type_name }) => type_name === 'send_live' && ids.includes(id))
+    .slice(0, player.leftLivesToMax());
+  const lives = accepted.length;
   player.addLives(lives);
   const left = changeInbox({ appRequests: appRequests.filter((request) => !accepted.includes(request)) });
   return { lives, inboxCount: inboxCount(left) };

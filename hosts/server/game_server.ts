@@ -1,7 +1,8 @@
 /**
  * The local game server: takes the requests of the web builds, asks for the page's signature, and answers by `routes`.
  * It is a stand-in for development and tests. A request that arrives twice, as after a lost answer, is done once: the
- * answers to the last requests, and to all payments, are kept with the player, in the same write as what they changed.
+ * answers to the last requests, and to all payments and gifts, are kept with the player, in the same write as what they
+ * changed.
  */
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -103,14 +104,15 @@ export class GameServer {
 
     // From here on nothing waits: the rules know one player at a time.
     const player = this.players.enter(playerId);
-    const isPayment = body.eventName === GameEvents.paymentSuccess;
-    const key = isPayment ? 'payments' : 'answers';
+    // Pages that were closed too early report these when the player comes back, however late.
+    const isLasting = body.eventName === GameEvents.paymentSuccess || address === 'POST /app_requests.json';
+    const key = isLasting ? 'lastingAnswers' : 'answers';
     const kept = readJson<[id: string, answer: string][]>(key) ?? [];
     const known = kept.find(([id]) => id === requestId);
     if (known) return known[1];
     const text = JSON.stringify(routes[address]?.({ player, query, body }));
     if (typeof requestId === 'string') {
-      writeJson(key, [...kept, [requestId, text]].slice(isPayment ? 0 : -answersKept));
+      writeJson(key, [...kept, [requestId, text]].slice(isLasting ? 0 : -answersKept));
     }
     this.players.save(playerId);
     return text;

@@ -3,19 +3,12 @@
  * answers come late and twice, reports get lost on the way there or back, and the page is closed at any moment. In the end
  * the server's player has exactly what was paid for, and the page shows the same.
  */
-import { mkdtempSync, rmSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { expect, test, vi } from 'vitest';
 import { setLog } from '../../src/engine';
-import { seededRandom } from '../../src/game/match3_level/model/random';
-import { type HostName, pageValues } from '../pages/page';
-import { GameServer } from './game_server';
+import type { HostName } from '../pages/page';
+import { BadLine } from '../testing/bad_line';
 
 const coins: Readonly<Record<number, number>> = { 120: 60, 121: 350, 122: 1000 };
-const noAnswer = { status: 0, text: '', headers: {} };
 
 /** How the network tells the page what became of a box. */
 type Answers = Readonly<Record<'paid' | 'cancelled' | 'failed', () => void>>;
@@ -98,20 +91,12 @@ const localNotes = { write: (_note: string) => {} };
 
 class Visitor {
   readonly paid: number[] = [];
-  isCalm = false;
-  readonly random: () => number;
   private storage: ReadonlyMap<string, string> = new Map();
 
   constructor(
-    private readonly server: GameServer,
-    private readonly address: string,
+    private readonly line: BadLine,
     private readonly platform: keyof typeof networks,
-    seed: number,
-  ) {
-    this.random = seededRandom(seed);
-  }
-
-  private happens = (share: number): boolean => !this.isCalm && this.random() < share;
+  ) {}
 
   /** Opens the page, buys some things, and closes it whatever is going on. */
   async visit(purchases: number): Promise<{ money: number }> {
@@ -127,14 +112,15 @@ class Visitor {
     const { provideHostCallbacks } = await import('../../src/game/integration/host_callbacks');
     const { payments } = await import('../../src/game/integration/payments/payments');
 
-    let isOpen = true;
-    let answersDue = 0;
+    const { line } = this;
+    const { random } = line;
+    const connection = line.connect();
     let boxesDue = 0;
     const openBox: OpenBox = (product, answers) => {
-      const fate = this.isCalm ? 1 : this.random();
+      const fate = line.isCalm ? 1 : random();
       if (fate < 0.1) return;
       boxesDue += 1;
-      engine.timers.after(this.happens(0.4) ? 9000 * this.random() : 1, () => {
+      engine.timers.after(line.happens(0.4) ? 9000 * random() : 1, () => {
         boxesDue -= 1;
         if (fate > 0.4) this.paid.push(Number(product));
         answers[fate > 0.4 ? 'paid' : fate > 0.25 ? 'cancelled' : 'failed']();
@@ -142,30 +128,17 @@ class Visitor {
     };
     for (const [name, value] of Object.entries(networks[this.platform](openBox))) vi.stubGlobal(name, value);
 
-    const game = new TestGame({ build: 'web', platform: this.platform, seed: this.random() * 1e9 });
+    const game = new TestGame({ build: 'web', platform: this.platform, seed: random() * 1e9 });
     const { device } = game;
     for (const [key, text] of this.storage) device.texts.set(key, text);
     localNotes.write = (note) => device.texts.set('ok_mobile_payment_status', note);
-    const page = pageValues(this.server, this.platform, new URLSearchParams());
+    const page = line.page();
     setHostPage(page);
     Transport.setSignature(page.signatureName, page.signatureValue);
     services.shop.creditPackages.populate(page.creditPackages ?? []);
     const player = Player.setCurrentPlayer(page.playerState);
-    engine.setHttp(async ({ url, method, headers, body }) => {
-      answersDue += 1;
-      const fate = this.isCalm ? 1 : this.random();
-      const isLost = fate < 0.2;
-      const response = isLost
-        ? undefined
-        : await fetch(this.address + url, { method, headers, body: body as string });
-      const text = (await response?.text()) ?? '';
-      answersDue -= 1;
-      if (!isOpen) return new Promise<never>(() => {});
-      if (!response || fate < 0.35) return noAnswer;
-      if (fate < 0.4) return { status: 503, text: '', headers: {} };
-      return { status: response.status, text: fate < 0.5 ? text.slice(0, 20) : text, headers: {} };
-    });
-    const tries = () => this.isCalm || this.random() < 0.6;
+    engine.setHttp(connection.send);
+    const tries = () => line.isCalm || random() < 0.6;
     dialogs.register(
       'ReportFailedDialog',
       class {
@@ -175,7 +148,7 @@ class Visitor {
       },
     );
     const live = async (ms: number) => {
-      for (let passed = 0; passed < ms || answersDue > 0; passed += 250) {
+      for (let passed = 0; passed < ms || connection.answersDue > 0; passed += 250) {
         device.advance(250);
         await new Promise((resolve) => setImmediate(resolve));
       }
@@ -190,14 +163,14 @@ class Visitor {
     });
     while (!isResumed) await live(250);
     for (let bought = 0; bought < purchases; bought += 1) {
-      payments.purchase(120 + Math.floor(this.random() * 3), { source: 'shop_dialog' });
+      payments.purchase(120 + Math.floor(random() * 3), { source: 'shop_dialog' });
       // A network shows one box at a time.
-      do await live(this.random() * 12_000);
+      do await live(random() * 12_000);
       while (boxesDue > 0 && bought < purchases - 1);
       expect(this.serverMoney()).toBeLessThanOrEqual(this.paidMoney);
     }
-    if (this.isCalm) await live(10_000);
-    isOpen = false;
+    if (line.isCalm) await live(10_000);
+    connection.isOpen = false;
     this.storage = new Map(device.texts);
     const { money } = player;
     engine.setHttp();
@@ -206,8 +179,7 @@ class Visitor {
     return { money };
   }
 
-  serverMoney = (): number =>
-    Number(pageValues(this.server, this.platform, new URLSearchParams()).playerState?.money);
+  serverMoney = (): number => Number(this.line.page().playerState?.money);
 
   get paidMoney(): number {
     return this.paid.reduce((sum, product) => sum + (coins[product] ?? 0), 25);
@@ -218,25 +190,16 @@ test.each(Object.keys(networks) as (keyof typeof networks)[])(
   '%s: who pays gets the goods, once',
   async (platform) => {
     setLog(() => {});
-    const folder = mkdtempSync(join(tmpdir(), 'players-'));
-    const server = new GameServer({ folder, platform });
-    const http = createServer((request, response) => server.handle(request, response, () => response.end()));
-    await new Promise<void>((resolve) => http.listen(0, '127.0.0.1', resolve));
-    const visitor = new Visitor(
-      server,
-      `http://127.0.0.1:${(http.address() as AddressInfo).port}`,
-      platform,
-      1,
-    );
+    const line = await BadLine.start(platform, 1);
+    const visitor = new Visitor(line, platform);
 
     for (let visits = 0; visits < 3; visits += 1) await visitor.visit(25);
-    visitor.isCalm = true;
+    line.isCalm = true;
     const { money } = await visitor.visit(1);
     expect([visitor.serverMoney(), money]).toEqual([visitor.paidMoney, visitor.paidMoney]);
     expect(visitor.paid.length).toBeGreaterThan(10);
 
     setLog();
-    await new Promise((resolve) => http.close(resolve));
-    rmSync(folder, { recursive: true });
+    await line.stop();
   },
 );

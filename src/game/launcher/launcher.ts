@@ -45,6 +45,7 @@ import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
 import type { ActionData } from '../transport/actions';
 import { takeInboxCount } from '../transport/inbox_count';
 import { reportKeptWin } from '../transport/kept_win';
+import { resumeRequestReports } from '../transport/request_reports';
 import { Transport } from '../transport/transport';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
@@ -211,7 +212,10 @@ export class GameLauncher {
   private async showFirstScene(): Promise<void> {
     const win = this.wishes.levelAttributes ? undefined : await reportKeptWin();
     // A page begins with what its server knows; a phone can pay out, and tell of it, only in a scene.
-    if (!Integration.isNative) await services.payments.resume();
+    if (!Integration.isNative) {
+      resumeRequestReports();
+      await services.payments.resume();
+    }
     await runFirstScene(this.wishes, () => this.openMap(win));
     if (Integration.isNative) void services.payments.resume();
     // What the first level doesn't show must not hold it up.

@@ -100,8 +100,12 @@ export const endpoints = {
   loadFriendForAskMoves: load('friend_for_ask_moves_loaded', '/app_requests/friend_for_ask_moves.json', {
     background: true,
   }),
-  createAppRequest: (request: AppRequestRecord, ended?: RequestEnded<'app_request_created'>) =>
-    sendPostRequest('/app_requests.json', request, awaiting('app_request_created', ended)),
+  createAppRequest: (
+    request: AppRequestRecord,
+    ended?: RequestEnded<'app_request_created'>,
+    options: RequestOptions = {},
+  ) =>
+    sendPostRequest('/app_requests.json', request, { ...options, ...awaiting('app_request_created', ended) }),
   acceptAppRequests: put('app_requests_accepted', '/app_requests/accept.json'),
   loadAppRequests: load('app_requests_loaded', '/app_requests.json'),
   loadInboxCount: () => sendGetRequest('/app_requests/load_count.json', { background: true }),

@@ -9,7 +9,7 @@ import { GameEvents } from '../events/game_events';
 import type { RequestKey } from '../platform/services/requests';
 import { services } from '../platform/services/services';
 import type { UserId } from './answers';
-import { endpoints } from './endpoints';
+import { reportRequest } from './request_reports';
 
 export interface FriendRequest {
   readonly receiver: UserId;
@@ -71,7 +71,7 @@ function onSuccess(context: RequestContext | null): void {
 /** `id`: the network's, if it gives one */
 function tellServer({ receiver, key, source, answerTo }: FriendRequest, id: UserId | undefined): void {
   if (source === undefined) return;
-  endpoints.createAppRequest({
+  reportRequest({
     ...(id === undefined ? {} : { request_id: id }),
     ...(answerTo === undefined ? {} : { from_request_id: answerTo }),
     receiver_id: receiver,

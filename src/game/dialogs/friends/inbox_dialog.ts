@@ -29,6 +29,7 @@ import type { AdminMessage, AppRequest, ServerAnswers } from '../../transport/an
 import { endpoints } from '../../transport/endpoints';
 import { takeInboxCount } from '../../transport/inbox_count';
 import { openUrl } from '../../transport/links';
+import { reportRequest } from '../../transport/request_reports';
 import { sendRequest } from '../../transport/send_request';
 import { Dialog } from '../dialog';
 import { AvatarBlock, type BlockKind, MessageBlock, type Sender, TextBlock } from './inbox_blocks';
@@ -240,7 +241,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
   /** VK's mobile page has no box for friends who haven't asked for anything. */
   private helpWithoutBoxes(): void {
     for (const { id } of this.friends.help_friends.splice(0)) {
-      endpoints.createAppRequest({ receiver_id: id, type: 'send_live', source });
+      reportRequest({ receiver_id: id, type: 'send_live', source });
     }
     this.updateBlock('help_friends');
   }

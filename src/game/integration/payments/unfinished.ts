@@ -3,7 +3,7 @@
  * connection in between finds them at the next start.
  */
 import { findCurrentPlayer } from '../../models/player/current_player';
-import { readJson, writeJson } from '../../models/storage/json_record';
+import { readList, writeJson } from '../../models/storage/json_record';
 import type { StorePurchase } from '../../platform/native_bridge';
 import type { CreditPackageData } from '../../platform/services/shop';
 import type { PaymentData } from '../../transport/actions';
@@ -28,10 +28,6 @@ export interface PaidPurchase {
   readonly lastPaymentAt?: number;
 }
 
-function readList<Item>(key: string): readonly Item[] {
-  const kept = readJson<unknown>(key);
-  return Array.isArray(kept) ? kept : [];
-}
 const readAll = () => readList<PaidPurchase>(storageKey);
 const readFinished = () => readList<string>(finishedKey);
 

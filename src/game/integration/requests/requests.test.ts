@@ -4,95 +4,18 @@ import { GameEvents } from '../../events/game_events';
 import { setHostPage } from '../../platform/host_page';
 import { provideServices } from '../../platform/services/services';
 import { TestGame } from '../../testing/game';
+import { type RequestNetwork, requestNetworks, sendCalls } from '../../testing/request_networks';
 import { sendRequest } from '../../transport/send_request';
 import { provideHostCallbacks } from '../host_callbacks';
-import type { NetworkCallbacks } from '../network_pages';
 import { requestManager } from './requests';
 
-type Values = Readonly<Record<string, unknown>>;
-type Outcome = 'sent' | 'cancelled' | 'failed';
-
-/** What the network's box was opened with, and the ways in which it may answer. */
-interface Network {
-  readonly page: Values;
+interface OpenNetwork extends RequestNetwork {
+  /** What the network's box was opened with. */
   readonly asked: unknown[];
-  readonly answers: { readonly [End in Outcome]?: () => void };
 }
 
-const callbacks = globalThis as NetworkCallbacks;
-const sendCalls = 'notifications.sendFromUser';
 const text = "Here's a free life for you! Let's travel together!";
 
-const networks: Readonly<Record<string, (asked: unknown[]) => Omit<Network, 'asked'>>> = {
-  vk(asked) {
-    const bound = new Map<string, (value?: unknown) => void>();
-    const answer = (name: string) => () => bound.get(name)?.('refused');
-    const page = {
-      addCallback: (name: string, callback: () => void) => bound.set(name, callback),
-      callMethod: (...values: unknown[]) => asked.push(...values),
-    };
-    return {
-      page: { VK: page },
-      answers: {
-        sent: answer('onRequestSuccess'),
-        cancelled: answer('onRequestCancel'),
-        failed: answer('onRequestFail'),
-      },
-    };
-  },
-  vk_mobile(asked) {
-    let settle = { resolve: (_: unknown) => {}, reject: (_: unknown) => {} };
-    const send = (method: string, { params }: Values) => {
-      asked.push(method, params);
-      return new Promise((resolve, reject) => {
-        settle = { resolve, reject };
-      });
-    };
-    return {
-      page: { vkBridge: { send } },
-      answers: { sent: () => settle.resolve({ success: true }), failed: () => settle.reject('refused') },
-    };
-  },
-  ok(asked) {
-    const left = [{ name: sendCalls, available: true, callsLeft: 1 }];
-    const answer = (result: string) => () => callbacks.API_callback?.('showNotification', result);
-    const page = {
-      Client: {
-        call: (_: Values, answered: (status: string, data: unknown) => void) => answered('ok', left),
-      },
-      UI: { showNotification: (...values: unknown[]) => asked.push(...values) },
-    };
-    return { page: { FAPI: page }, answers: { sent: answer('ok'), cancelled: answer('cancel') } };
-  },
-  ok_mobile(asked) {
-    const window = new EventTarget();
-    const post = (data: string, origin = 'https://connect.ok.ru') =>
-      void window.dispatchEvent(new MessageEvent('message', { data, origin }));
-    const answer = (code: string) => () => {
-      post('{"code":"OK"}', 'https://not-ok.ru');
-      post('{"code":"OK"}', 'null');
-      post(JSON.stringify({ code, message: 'refused' }));
-    };
-    const page = { Widgets: { suggest: (...values: unknown[]) => asked.push(...values) } };
-    return {
-      page: { window, OKSDK: page },
-      answers: { sent: answer('OK'), cancelled: answer('CANCELLED'), failed: answer('ERROR') },
-    };
-  },
-  facebook(asked) {
-    let answer = (_?: unknown) => {};
-    const ui = (options: Values, answered: typeof answer) => {
-      asked.push(options);
-      answer = answered;
-    };
-    return { page: { FB: { ui } }, answers: { sent: () => answer({ request: 'f1', to: [7] }) } };
-  },
-  exe(asked) {
-    const answer = (response: number) => () => callbacks.exeApiCallback?.('showRequestBox', { response });
-    const page = { showRequestBox: (box: Values) => asked.push(box) };
-    return { page: { exeApi: page }, answers: { sent: answer(1), cancelled: answer(0) } };
-  },
-};
 const expected: Readonly<Record<string, readonly unknown[]>> = {
   vk: ['showRequestBox', 7, text, 'send_live'],
   vk_mobile: ['VKWebAppShowRequestBox', { uid: 7, message: text, requestKey: 'send_live', test_mode: false }],
@@ -118,7 +41,7 @@ const expected: Readonly<Record<string, readonly unknown[]>> = {
 let game: TestGame;
 let posted: unknown[];
 
-function open(platform: string): Network {
+function open(platform: string): OpenNetwork {
   game = new TestGame({ build: 'web', platform });
   setHostPage({ opengraph: { life: 'life' } });
   posted = [];
@@ -127,7 +50,8 @@ function open(platform: string): Network {
     return { status: 200, text: '{"event_type":"app_request_created"}', headers: {} };
   });
   const asked: unknown[] = [];
-  const network = networks[platform]?.(asked) ?? { page: {}, answers: {} };
+  const opened = (...values: unknown[]) => void asked.push(...values);
+  const network = requestNetworks[platform]?.(opened) ?? { page: {}, answers: {} };
   for (const [name, value] of Object.entries(network.page)) vi.stubGlobal(name, value);
   provideHostCallbacks();
   provideServices({ requests: requestManager });
@@ -145,28 +69,31 @@ const life = { receiver: 7, key: 'send_live', source: 'inbox_dialog', answerTo: 
 /** Answers of promises included. */
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
-test.each(Object.keys(networks))('%s: one friend is asked, and each answer counts once', async (platform) => {
-  const network = open(platform);
-  for (const [outcome, answer] of Object.entries(network.answers)) {
-    network.asked.length = 0;
-    posted = [];
-    game.forget();
-    const end = sendRequest(life);
-    expect(network.asked).toEqual(expected[platform]);
-    // The answer may come while the server decides an action; then no event would be heard.
-    dispatch.enabled = false;
-    answer();
-    await settled();
-    dispatch.enabled = true;
-    game.device.advance(100);
-    expect(await end).toBe(outcome);
-    answer();
-    await settled();
-    const id = platform === 'facebook' ? { request_id: 'f1' } : {};
-    const record = { ...id, from_request_id: 3, receiver_id: 7, type: 'send_live', source: 'inbox_dialog' };
-    expect(posted).toEqual(outcome === 'sent' ? [['/app_requests.json', record]] : []);
-  }
-});
+test.each(Object.keys(requestNetworks))(
+  '%s: one friend is asked, and each answer counts once',
+  async (platform) => {
+    const network = open(platform);
+    for (const [outcome, answer] of Object.entries(network.answers)) {
+      network.asked.length = 0;
+      posted = [];
+      game.forget();
+      const end = sendRequest(life);
+      expect(network.asked).toEqual(expected[platform]);
+      // The answer may come while the server decides an action; then no event would be heard.
+      dispatch.enabled = false;
+      answer();
+      await settled();
+      dispatch.enabled = true;
+      game.device.advance(100);
+      expect(await end).toBe(outcome);
+      answer();
+      await settled();
+      const id = platform === 'facebook' ? { request_id: 'f1' } : {};
+      const record = { ...id, from_request_id: 3, receiver_id: 7, type: 'send_live', source: 'inbox_dialog' };
+      expect(posted).toEqual(outcome === 'sent' ? [['/app_requests.json', record]] : []);
+    }
+  },
+);
 
 test.each([
   ['error', undefined],
@@ -174,7 +101,7 @@ test.each([
   ['ok', [{ name: sendCalls, available: true, callsLeft: 0 }]],
 ])('OK lets no more requests through (%s, %o): the friend finds it in the game', async (status, limits) => {
   const network = open('ok');
-  const call = (_: Values, answered: (...answer: unknown[]) => void) => answered(status, limits, {});
+  const call = (_: unknown, answered: (...answer: unknown[]) => void) => answered(status, limits, {});
   vi.stubGlobal('FAPI', { Client: { call }, UI: {} });
   expect([await sendRequest(life), posted.length, network.asked]).toEqual(['sent', 1, []]);
 });
@@ -182,7 +109,7 @@ test.each([
 test('a closed box of Facebook says nothing: the next friend is asked, and a late answer is still booked on the first', async () => {
   const boxes: ((answer?: object) => void)[] = [];
   open('facebook');
-  vi.stubGlobal('FB', { ui: (_: Values, answered: () => void) => boxes.push(answered) });
+  vi.stubGlobal('FB', { ui: (_: unknown, answered: () => void) => boxes.push(answered) });
   const first = sendRequest(life);
   boxes[0]?.();
   const second = sendRequest({ receiver: 8, key: 'send_live', source: 'highscores' });

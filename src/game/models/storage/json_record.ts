@@ -18,6 +18,12 @@ export function readMap<T>(key: string): Record<string, T> {
   return typeof value === 'object' && !Array.isArray(value) && value ? (value as Record<string, T>) : {};
 }
 
+/** As `readJson`, for lists; any other stored value counts as empty. */
+export function readList<Item>(key: string): readonly Item[] {
+  const value = readJson<unknown>(key);
+  return Array.isArray(value) ? value : [];
+}
+
 export function writeJson(key: string, value: unknown): void {
   storage.set(key, JSON.stringify(value));
 }
