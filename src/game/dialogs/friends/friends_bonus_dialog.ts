@@ -34,6 +34,8 @@ import { Dialog } from '../dialog';
 /** s, and sizes at its end */
 const flight = { duration: 0.6, scale: 1.3, raysScale: 0.9 } as const;
 const blockHeight = 240;
+/** At least, between a friend and the number of friends. */
+const stepGap = 4;
 
 const shake = forever(
   sequence(moveBy(0.1, 2, 0), moveBy(0.1, -2, 0), moveBy(0.1, 2, 0), moveBy(0.1, -2, 0), wait(0.5)),
@@ -155,8 +157,10 @@ export class FriendsBonusDialog extends Dialog {
       if (number === next)
         putOn(marker, this.createCollectButton(number), positions.friendsBonusRewardCollect);
       else {
-        putOn(marker, new Sprite('friends_number.png'), positions.friendsBonusRewardFriends);
-        putOn(marker, this.createText(String(number), Label.sizes.small), positions.friendsBonusRewardNumber);
+        const friend = putOn(marker, new Sprite('friends_number.png'), positions.friendsBonusRewardFriends);
+        const step = this.createText(String(number), Label.sizes.small);
+        putOn(marker, step, positions.friendsBonusRewardNumber);
+        step.x = Math.max(step.x, friend.x + (friend.width + step.width) / 2 + stepGap);
       }
     }
   }

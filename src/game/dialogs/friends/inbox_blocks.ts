@@ -116,6 +116,9 @@ export class AvatarBlock extends Block {
 
 // ---- a message
 
+/** At least, beside and between the two buttons. */
+const buttonGap = 30;
+
 export class MessageBlock extends Block {
   readonly moreButton: Button;
   readonly hideButton: Button;
@@ -140,8 +143,9 @@ export class MessageBlock extends Block {
     UIHelper.shrinkToFit(words, room.width, room.height);
     putOn(this, words, from.bottomLeft(middle, textY));
 
+    const widest = Math.min(look.buttonMaxWidth, (this.width - 3 * buttonGap) / 2);
     const createButton = (key: 'more' | 'hide') =>
-      new Button(t(`inbox.${key}`)).setSize(look.buttonSize).setMaxWidth(look.buttonMaxWidth).setName(key);
+      new Button(t(`inbox.${key}`)).setSize(look.buttonSize).setMaxWidth(widest).setName(key);
     this.moreButton = createButton('more');
     this.hideButton = createButton('hide').setColor(Button.colors.blue).setEnabled(displayed);
     const pair = [this.moreButton, this.hideButton];
