@@ -154,6 +154,19 @@ test('a win that the last visit did not see reported is celebrated on the map', 
   expect(getCurrentPlayer()).toMatchObject({ level: 8, lives: 5, boosters: { hammer: 1 } });
 });
 
+test('a page reports the lives that an earlier one could not; those of another player wait', async () => {
+  prepare('web');
+  setHostPage({ platform: 'wizq', playerState: { id: 3, locale: 'en', episode: 2, level: 25 } });
+  const request = { receiver_id: 7, type: 'send_live', source: 'inbox_dialog' };
+  const [own, foreign] = [3, 4].map((playerId) => ({ id: `from ${playerId}`, playerId, request }));
+  device.texts.set('unreportedRequests', JSON.stringify([own, foreign]));
+  answer = () => ({ status: 200, text: '{"event_type":"app_request_created"}' });
+  await start();
+  const sent = asked.filter(({ url }) => url === '/app_requests.json');
+  expect(sent.map(({ headers }) => headers?.['X-Request-Id'])).toEqual(['from 3']);
+  expect(device.stored('unreportedRequests')).toEqual([foreign]);
+});
+
 test('a server that has had the report of a win before it was closed counts it once', async () => {
   const win = { levelId: 24, score: 900, stars: 2 };
   const progress = { 2: { levels: { 24: 2 }, sum: 2, starsReward: [] } };

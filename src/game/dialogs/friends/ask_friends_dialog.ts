@@ -145,6 +145,8 @@ export class AskFriendsDialog extends Dialog {
   }
 
   private search(text: string): void {
+    // Nothing is looked for any more or less: the ticks stay.
+    if (text === '' && this.searchFilter === '') return;
     this.searchFilter = text.toLowerCase();
     this.fillList(
       this.friendListData.filter(([, name]) => name.trim().toLowerCase().includes(this.searchFilter)),
