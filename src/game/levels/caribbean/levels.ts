@@ -26,9 +26,9 @@ export const levels: readonly LevelPage[] = [
   // The wheel of a ship. It sticks a little.
   {
     colors: 'rbgyp',
-    goals: { jelly: 'all', blue: 20 },
-    moves: 18,
-    points: [3950, 9350, 16_000],
+    goals: { jelly: 'all', blue: 32 },
+    moves: 22,
+    points: [5950, 11_500, 17_000],
     board: `
       -  .  -  -  .  -  -  .  -
       .  .  .  .  .  .  .  .  .

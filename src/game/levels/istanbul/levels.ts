@@ -169,9 +169,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A box of sweets. They wobble.
   {
-    goals: { jelly: 'all', red: 20 },
-    moves: 15,
-    points: [4300, 11_500, 20_500],
+    goals: { jelly: 'all', red: 32 },
+    moves: 17,
+    points: [6200, 13_500, 24_000],
     board: `
       -  -  .  .  .  .  .  .  .
       -  .  .  .  .  .  .  .  -

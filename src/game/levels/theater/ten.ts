@@ -111,9 +111,9 @@ export const levels: readonly LevelPage[] = [
   // The cloth comes down, and everybody sees how it is done.
   {
     colors: 'rbgyp',
-    goals: { road_tile: 'all', stamp: 'all', purple: 15 },
-    moves: 15,
-    points: [6000, 13_000, 22_500],
+    goals: { road_tile: 'all', stamp: 'all', purple: 25 },
+    moves: 16,
+    points: [6750, 14_000, 24_500],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
