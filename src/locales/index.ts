@@ -9,5 +9,6 @@ type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<T
 
 export const otherTables: Tables = {
   de: async () => (await import('./de')).de,
+  fr: async () => (await import('./fr')).fr,
   ru: async () => (await import('./ru')).ru,
 };
