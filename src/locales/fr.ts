@@ -128,7 +128,7 @@ export const fr: Texts = {
     connect: 'Connexion',
     invite: 'Inviter',
   },
-  quit_game: { title: 'Tu pars déjà ?', text: 'Vraiment ?', text_vertical: 'Vraiment ?' },
+  quit_game: { title: 'Quitter ?', text: 'Vraiment ?', text_vertical: 'Vraiment ?' },
   shop_offline: {
     title: 'Il te faut Internet',
     text: 'La boutique a besoin\nd’une connexion à Internet.\nActive le Wi-Fi ou\nles données mobiles\net réessaie.',
@@ -155,7 +155,7 @@ export const fr: Texts = {
     reward_collected: 'Cadeau déjà\nrécupéré !',
     highscores: 'Records',
   },
-  quit_level: { title: 'Tu abandonnes ?', text: 'Vraiment ?', text_vertical: 'Vraiment ?' },
+  quit_level: { title: 'Quitter ?', text: 'Vraiment ?', text_vertical: 'Vraiment ?' },
   level_failed: {
     title: 'Raté !',
     text: 'Allez, encore une partie !',
@@ -176,7 +176,7 @@ export const fr: Texts = {
     unlimited_lives: 'Illimitées\npendant 12 h',
     free_lives: 'Gratuit',
     watch_video: 'Vidéo',
-    ask_friends: 'Demander',
+    ask_friends: 'Amis',
   },
   start_level_dialog: { reset_timer: 'Jouer sans attendre !' },
   tutorial: {
@@ -385,7 +385,7 @@ export const fr: Texts = {
     hooray: 'Hourra, un cadeau !',
     button: 'Prendre',
   },
-  black_friday_sale_dialog: { sale: 'économise' },
+  black_friday_sale_dialog: { sale: 'promo' },
   new_year_sale_dialog: { caption: 'Soldes d’hiver', sale: 'SUPER\nsoldes !' },
   no_ads_dialog: {
     caption: 'Sans pub',

@@ -10,5 +10,6 @@ type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<T
 export const otherTables: Tables = {
   de: async () => (await import('./de')).de,
   fr: async () => (await import('./fr')).fr,
+  it: async () => (await import('./it')).it,
   ru: async () => (await import('./ru')).ru,
 };

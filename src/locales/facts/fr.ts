@@ -59,7 +59,7 @@ export const facts: Texts['fact'] = {
     1: 'Las Vegas veut dire\nles prairies en espagnol.\nOn dirait une blague du désert,\nmais autrefois, des sources\ngardaient la vallée bien verte.',
     2: 'La plus grande partie\ndu fameux Strip\nn’est pas à Las Vegas.\nElle se trouve juste à côté,\ndans une ville qui s’appelle\nParadise, le paradis.',
     3: 'Une tortue très patiente\nvit dans le désert\nautour de Las Vegas.\nElle peut rester un an sans boire\net passe presque toute sa vie\ndans un terrier bien frais.',
-    4: 'À Las Vegas, on peut se marier\nsans sortir de sa voiture.\nAvance jusqu’au guichet,\ndis oui, et repars marié.',
+    4: 'À Las Vegas, on peut se marier\nsans sortir de sa voiture.\nAvance jusqu’au guichet,\ndis oui, et roulez,\njeunes mariés !',
   },
   11: {
     1: 'Le Pérou cultive plus de\n3 000 sortes de pommes de terre.\nElles sont jaunes, rouges,\nbleues ou violettes,\net bosselées à souhait.',
@@ -125,7 +125,7 @@ export const facts: Texts['fact'] = {
     1: 'Tombili était une chatte dodue\nqui aimait s’accouder à une marche\npour regarder passer Istanbul.\nElle y a maintenant\nsa statue de bronze,\ndans la même pose.',
     2: 'Jadis, à Istanbul, des gens\ndescendaient des seaux\nsous leur plancher\net remontaient des poissons.\nSous leurs maisons dormait\nun palais d’eau oublié,\navec 336 colonnes.',
     3: 'La tulipe, hollandaise ?\nElle est arrivée de Turquie\net tire son nom\nd’un mot turc pour turban.',
-    4: 'La glace turque est si élastique\nque les vendeurs jouent avec.\nIls te tendent le cornet,\net hop, disparu !\nSois patient : à la fin,\nil est bien pour toi.',
+    4: 'La glace turque est si élastique\nque les vendeurs jouent avec.\nIls te tendent le cornet,\net hop, disparu !\nPatience : à la fin,\nil est bien pour toi.',
   },
   22: {
     1: 'En 1915, Stonehenge\nétait à vendre.\nCecil Chubb l’a acheté\nsur un coup de tête\npour 6 600 livres.\nOn dit qu’il était sorti\nacheter des chaises.\nIl en a fait cadeau au pays.',
