@@ -9,6 +9,7 @@ type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<T
 
 export const otherTables: Tables = {
   de: async () => (await import('./de')).de,
+  es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
   ru: async () => (await import('./ru')).ru,
