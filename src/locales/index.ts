@@ -13,4 +13,5 @@ export const otherTables: Tables = {
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
   ru: async () => (await import('./ru')).ru,
+  tr: async () => (await import('./tr')).tr,
 };
