@@ -6,7 +6,7 @@ import { positions } from '../../../layout/positions';
 import { t } from '../../../platform/i18n';
 import type { CreditPackage } from '../../../platform/services/shop';
 import type { Payment } from '../money_dialog';
-import { SeasonalSaleDialog, seasonalLooks } from './seasonal_sale_dialog';
+import { SeasonalSaleDialog, seasonalLooks, tagRoom } from './seasonal_sale_dialog';
 
 const { large, large_giant } = Label.sizes;
 const settings = seasonalLooks('black_friday_sale_bg');
@@ -30,7 +30,7 @@ export class BlackFridaySaleDialog extends SeasonalSaleDialog {
     this.addForPacks((pack) => this.createAmount(pack), positions.blackFridaySaleDialogPackAmount);
     this.addForPacks((pack) => this.createOffer(pack), positions.blackFridaySaleDialogPackButton);
     this.addText('+', large_giant, positions.blackFridaySaleDialogPlusSign);
-    this.addText(t('black_friday_sale_dialog.sale'), large, positions.blackFridaySaleDialogText);
+    this.addText(t('black_friday_sale_dialog.sale'), large, positions.blackFridaySaleDialogText, tagRoom);
     this.addText('50%', large_giant, positions.blackFridaySaleDialogPercentage);
     this.addGlitter();
   }

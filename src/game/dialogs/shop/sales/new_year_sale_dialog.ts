@@ -3,7 +3,7 @@ import { Label, type LabelSize } from '../../../components/label';
 import { positions } from '../../../layout/positions';
 import { characters, t } from '../../../platform/i18n';
 import type { Payment } from '../money_dialog';
-import { SeasonalSaleDialog, seasonalLooks } from './seasonal_sale_dialog';
+import { SeasonalSaleDialog, seasonalLooks, tagRoom } from './seasonal_sale_dialog';
 
 const { medium_large, large, large_giant } = Label.sizes;
 const settings = seasonalLooks('new_year_sale_2019_bg');
@@ -22,7 +22,7 @@ export class NewYearSaleDialog extends SeasonalSaleDialog {
     this.addForPacks((pack) => this.createAmount(pack), positions.newYearSaleDialogPackAmount);
     this.addForPacks((pack) => this.createOffer(pack), positions.newYearSaleDialogPackButton);
     this.addText('+', large_giant, positions.newYearSaleDialogPlusSign);
-    this.addText(t('new_year_sale_dialog.sale'), medium_large, positions.newYearSaleDialogText);
+    this.addText(t('new_year_sale_dialog.sale'), medium_large, positions.newYearSaleDialogText, tagRoom);
     const three = `${characters.multiply}3`;
     this.addBoosterLabel(0, t('timer.full_days', { count: 2 }), medium_large, heartRoom);
     this.addBoosterLabel(1, three, large);

@@ -11,8 +11,8 @@ import { SaleDialog, saleFrame } from './sale_dialog';
 
 const starScale = 0.7;
 const starTurn = 10;
-/** Beside a longer title the stars are at the ends of its plate. */
-const longTitle = 600;
+/** Of the words on the tag. */
+export const tagRoom = 185;
 
 /** `poster`: the key of its landscape picture. */
 export const seasonalLooks = (poster: string) => ({
@@ -33,9 +33,9 @@ export abstract class SeasonalSaleDialog extends SaleDialog<ReturnType<typeof se
     const title = this.put(new Label(text, Label.sizes.large), 'title', caption);
     const starPlace = (side: -1 | 1) => () => {
       const { width, height } = title.boundingBox();
-      return title.width > longTitle
-        ? positions.saleDialogStarFixed(side)
-        : positions.saleDialogStar({ x: 0, y: 0, width, height }, side);
+      const beside = positions.saleDialogStar({ x: 0, y: 0, width, height }, side);
+      const outermost = positions.saleDialogStarFixed(side);
+      return Math.abs(beside.x) < Math.abs(outermost.x) ? beside : outermost;
     };
     for (const side of [-1, 1] as const) {
       const star = this.put(new Sprite('level_star.png'), starPlace(side), caption);
