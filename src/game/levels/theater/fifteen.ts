@@ -4,9 +4,9 @@ import type { LevelPage } from '../page';
 export const levels: readonly LevelPage[] = [
   // The magician opens the evening. His bombs are as reliable as ever.
   {
-    goals: { balloon: 'all', red: 28 },
-    moves: 15,
-    points: [4850, 11_000, 19_000],
+    goals: { balloon: 'all', red: 38 },
+    moves: 21,
+    points: [7200, 13_500, 21_000],
     board: `
       -  -  .  .  -  .  .  -  -
       -  .  .  .  .  .  .  .  -

@@ -21,9 +21,9 @@ export const levels: readonly LevelPage[] = [
   // A footprint in the flower bed.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', stamp: 'all', purple: 15 },
-    moves: 17,
-    points: [6950, 14_000, 22_000],
+    goals: { find: 'all', stamp: 'all', purple: 20 },
+    moves: 18,
+    points: [7800, 15_000, 24_500],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .

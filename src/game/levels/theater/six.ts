@@ -5,10 +5,10 @@ export const levels: readonly LevelPage[] = [
   // A red cap, and a basket for grandmother.
   {
     colors: 'rbgya',
-    goals: { boss: 'all', red: 15 },
+    goals: { boss: 'all', red: 20 },
     baskets: [10],
-    moves: 16,
-    points: [3500, 8800, 13_500],
+    moves: 18,
+    points: [4450, 9550, 14_500],
     board: `
       - - - - . . - - -
       - - - . . . . - -

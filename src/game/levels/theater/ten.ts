@@ -4,9 +4,9 @@ import type { LevelPage } from '../page';
 export const levels: readonly LevelPage[] = [
   // A lamp behind the cloth. One hit loosens the knot, the next one the rope.
   {
-    goals: { stamp: 'all', yellow: 20 },
-    moves: 17,
-    points: [6450, 13_500, 21_000],
+    goals: { stamp: 'all', yellow: 27 },
+    moves: 19,
+    points: [5700, 14_000, 23_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -

@@ -4,13 +4,13 @@ import type { LevelPage } from '../page';
 export const levels: readonly LevelPage[] = [
   // The first dancer in her skirt of flowers.
   {
-    goals: { stamp: 'all', red: 30 },
-    moves: 26,
-    points: [5650, 12_000, 17_000],
+    goals: { stamp: 'all', red: 25 },
+    moves: 20,
+    points: [4800, 10_500, 15_500],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
+      -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
       .  .  .s .  .s .  .s .  .
       .  .  .  .s .  .s .  .  .
