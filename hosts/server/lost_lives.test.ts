@@ -13,6 +13,8 @@ import { readInbox } from './friends';
 const livesAtFirst = 5;
 /** They wait in the inbox of a new player. */
 const giftsAtFirst = 2;
+/** ms: each page loads the whole game, which takes a while on a busy machine. */
+const patience = 180_000;
 const buttons = ['send', 'accept', 'help', 'closeButton'];
 
 class Visitor {
@@ -146,4 +148,5 @@ test.each(Object.keys(requestNetworks) as HostName[])(
     setLog();
     await line.stop();
   },
+  patience,
 );
