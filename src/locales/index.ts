@@ -12,6 +12,7 @@ export const otherTables: Tables = {
   es: async () => (await import('./es')).es,
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
+  ja: async () => (await import('./ja')).ja,
   ru: async () => (await import('./ru')).ru,
   tr: async () => (await import('./tr')).tr,
 };
