@@ -5,11 +5,12 @@
 import type { LocaleCode } from '../game/platform/locales';
 import type { Texts } from './en';
 
-type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]?: () => Promise<Texts> };
+type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]: () => Promise<Texts> };
 
 export const otherTables: Tables = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
+  fa: async () => (await import('./fa')).fa,
   fr: async () => (await import('./fr')).fr,
   it: async () => (await import('./it')).it,
   ja: async () => (await import('./ja')).ja,
