@@ -7,7 +7,7 @@ import { view } from './view';
 
 let current: Scene | undefined;
 const lists = [runningActions, updatedNodes, scheduledCalls] as const;
-/** A scene is as large as the window, also one that was away while the window changed. */
+/** A scene is as large as the window, even if it was off stage when the window changed. */
 const fitWindow = (scene: Scene | undefined) => scene?.setContentSize(view.width, view.height);
 view.onChange(() => fitWindow(current));
 
@@ -19,7 +19,7 @@ export const director = {
     return current;
   },
 
-  /** The old scene leaves and sleeps; it may be run again later and goes on from there. */
+  /** The old scene leaves and sleeps; if it is run again later, it continues from there. */
   run(scene: Scene | undefined): void {
     if (scene === current) return;
     const old = current;
@@ -27,11 +27,11 @@ export const director = {
     old?.leave();
     drawList.stale = true;
     fitWindow(scene);
-    // The old scene may have sent yet another one on stage while it left.
+    // The old scene may have run yet another one while it left.
     if (scene && current === scene && !scene.isRunning) scene.enter();
   },
 
-  /** Everything has its turn, also when something fails; the first fault is thrown at the end. */
+  /** Everything gets its turn, even if something fails; the first error is thrown at the end. */
   step(seconds: number): void {
     for (const list of lists) list.beginFrame();
     const inActions = runningActions.step(seconds);
@@ -42,7 +42,7 @@ export const director = {
     for (const fn of stepListeners) fn(seconds);
   },
 
-  /** Told the length of each frame when everything has moved, whichever scene runs. */
+  /** Called with the length of each frame after everything has moved, whichever scene is running. */
   onStep(fn: (seconds: number) => void): () => void {
     stepListeners.add(fn);
     return () => stepListeners.delete(fn);

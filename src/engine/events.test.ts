@@ -7,7 +7,7 @@ declare module './events' {
   }
 }
 
-test('events arrive at once, in order, with their value by reference', () => {
+test('events arrive synchronously, in order, with their value by reference', () => {
   const heard: unknown[] = [];
   const owner = {};
   const value = { coins: 5 };
@@ -21,7 +21,7 @@ test('events arrive at once, in order, with their value by reference', () => {
   expect(heard.length).toBe(3);
 });
 
-test('listeners changed during a delivery: the removed are silent, the new wait', () => {
+test('listeners changed during a delivery: removed ones are not called, new ones wait', () => {
   const heard: string[] = [];
   const owner = {};
   let second: EventListener | undefined;

@@ -1,6 +1,6 @@
-// The engine's own events: a name and one value, delivered at once to everybody who listens, in the order in
-// which they registered. Listeners belong to whoever registered them, not to a node, so a dialog whose input is
-// paused still hears the answer that it waits for. `dispatch` is the switch that silences input and events.
+// The engine's own events: a name and one value, delivered synchronously to all listeners in the order in which they
+// registered. Listeners belong to whoever registered them, not to a node, so a dialog whose input is paused still
+// gets the response it is waiting for. `dispatch` is the switch that silences input and events.
 
 /** While off, touches, keys and engine events are lost, not kept. A flag, not a count. */
 export const dispatch = { enabled: true };
@@ -18,11 +18,11 @@ export interface EventListener {
 }
 
 interface Entry extends EventListener {
-  readonly hear: (value: unknown) => void;
+  readonly listener: (value: unknown) => void;
   removed: boolean;
 }
 
-/** A list is replaced, never changed, so that a delivery under way keeps the one it began with. */
+/** A list is replaced, never changed, so a delivery in progress keeps the one it began with. */
 const entries = new Map<EventName, readonly Entry[]>();
 
 function drop(name: EventName, gone: (entry: Entry) => boolean): void {
@@ -40,12 +40,12 @@ export const events = {
     fn: (value: EventValues[Name]) => void,
     owner?: object,
   ): EventListener {
-    const entry: Entry = { name, owner, hear: fn as (value: unknown) => void, removed: false };
+    const entry: Entry = { name, owner, listener: fn as (value: unknown) => void, removed: false };
     entries.set(name, [...(entries.get(name) ?? []), entry]);
     return entry;
   },
 
-  /** `on` for one owner, who has several events to listen to. */
+  /** `on` for an owner that listens to several events. */
   for(owner: object) {
     return <Name extends EventName>(name: Name, fn: (value: EventValues[Name]) => void): EventListener =>
       events.on(name, fn, owner);
@@ -66,7 +66,7 @@ export const events = {
     if (!dispatch.enabled) return;
     for (const entry of entries.get(name) ?? []) {
       // A listener may have removed a later one.
-      if (!entry.removed) entry.hear(value);
+      if (!entry.removed) entry.listener(value);
     }
   },
 };

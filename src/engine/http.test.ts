@@ -24,13 +24,13 @@ afterAll(() => {
   server.close();
 });
 
-test('sends a record as JSON and gives back status, text and headers', async () => {
+test('sends a record as JSON and returns status, text and headers', async () => {
   const answer = await http.send({ method: 'PUT', url: `${base}/game`, body: { lives: 5 } });
   expect(answer).toMatchObject({ status: 200, text: 'PUT application/json {"lives":5}' });
   expect(answer.headers['x-answer']).toBe('yes');
 });
 
-test('a refusal is an answer, with its text', async () => {
+test('an error status is a response too, with its text', async () => {
   expect(await http.send({ method: 'GET', url: `${base}/refused` })).toMatchObject({ status: 422 });
 });
 
@@ -42,7 +42,7 @@ test.each([
   expect(await http.send({ method: 'GET', ...request() })).toEqual({ status: 0, text: '', headers: {} });
 });
 
-test('a stand-in that fails counts as no answer', async () => {
+test('a replacement that throws counts as no response', async () => {
   setHttp(() => Promise.reject(new Error('broken')));
   expect((await http.send({ method: 'GET', url: '/x' })).status).toBe(0);
   setHttp();

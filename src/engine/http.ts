@@ -1,30 +1,30 @@
-// Requests to servers. One call, one answer: whatever goes wrong (no network, time over, an address that
-// can't be asked) ends as status 0, so that callers handle a single kind of failure and nothing throws.
+// Requests to servers. One call, one response: whatever goes wrong (no network, a timeout, an invalid URL) ends as
+// status 0, so that callers handle a single kind of failure and nothing throws.
 import { timers } from './services';
 
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD';
   url: string;
   headers?: Readonly<Record<string, string>>;
-  /** A text or form goes as it is, anything else as JSON. */
+  /** A string or form is sent unchanged, anything else as JSON. */
   body?: unknown;
   timeoutMs?: number;
   /** The player isn't waiting for it: the browser may serve other requests first. */
   background?: boolean;
 }
 
-export interface HttpAnswer {
-  /** 0 when there was no answer. */
+export interface HttpResponse {
+  /** 0 when there was no response. */
   status: number;
   text: string;
-  /** Names in small letters. */
+  /** Names in lower case. */
   headers: Readonly<Record<string, string>>;
 }
 
-export type HttpSender = (request: HttpRequest) => Promise<HttpAnswer>;
+export type HttpSender = (request: HttpRequest) => Promise<HttpResponse>;
 
 const DEFAULT_TIMEOUT_MS = 10_000;
-export const NO_ANSWER: HttpAnswer = { status: 0, text: '', headers: {} };
+export const NO_RESPONSE: HttpResponse = { status: 0, text: '', headers: {} };
 
 function fetchOptions(request: HttpRequest): RequestInit {
   const { method, body, background } = request;
@@ -37,16 +37,16 @@ function fetchOptions(request: HttpRequest): RequestInit {
   return { ...options, body: JSON.stringify(body) };
 }
 
-async function sendByFetch(request: HttpRequest): Promise<HttpAnswer> {
+async function sendByFetch(request: HttpRequest): Promise<HttpResponse> {
   const aborter = new AbortController();
   const limit = timers.after(request.timeoutMs ?? DEFAULT_TIMEOUT_MS, () => aborter.abort());
   try {
     const response = await fetch(request.url, { ...fetchOptions(request), signal: aborter.signal });
-    // The limit holds until the whole text has arrived.
+    // The timeout applies until all of the text has arrived.
     const text = await response.text();
     return { status: response.status, text, headers: Object.fromEntries(response.headers) };
   } catch {
-    return NO_ANSWER;
+    return NO_RESPONSE;
   } finally {
     timers.cancel(limit);
   }
@@ -54,11 +54,11 @@ async function sendByFetch(request: HttpRequest): Promise<HttpAnswer> {
 
 let sender: HttpSender = sendByFetch;
 
-/** Puts another way of sending in place (tests, local servers), or with no argument the network again. */
+/** Replaces the way requests are sent (tests, local servers), or with no argument restores the network. */
 export function setHttp(replacement: HttpSender = sendByFetch): void {
   sender = replacement;
 }
 
 export const http = {
-  send: (request: HttpRequest): Promise<HttpAnswer> => sender(request).catch(() => NO_ANSWER),
+  send: (request: HttpRequest): Promise<HttpResponse> => sender(request).catch(() => NO_RESPONSE),
 };

@@ -1,4 +1,4 @@
-// Everything that the game may use of its engine. The folders behind it are the engine's own business.
+// Everything the game may use from its engine. The folders behind it are internal.
 export { type Action, RunningAction } from './actions/action';
 export * from './actions/easing';
 export * from './actions/groups';
@@ -13,7 +13,7 @@ export { dispatch, type EventListener, type EventName, type EventValues, events 
 export { persistently } from './files/attempts';
 export { type FileIndex, loader } from './files/loader';
 export * from './geometry';
-export { type HttpAnswer, type HttpRequest, type HttpSender, http, setHttp } from './http';
+export { type HttpRequest, type HttpResponse, type HttpSender, http, setHttp } from './http';
 export { dialogStack } from './input/dialog_stack';
 export { BACK_KEY, input } from './input/input';
 export type { KeyHandlers, Listener, Touch, TouchHandlers } from './input/listener';

@@ -1,11 +1,11 @@
-// The one place that writes to the console. Tests and crash reporters put their own sink in its place.
+// The one place that writes to the console. Tests and crash reporters can replace the sink.
 export type LogLevel = 'info' | 'warn' | 'error';
 export type LogSink = (level: LogLevel, parts: readonly unknown[]) => void;
 
 const toConsole: LogSink = (level, parts) => console[level](...parts);
 let sink = toConsole;
 
-/** Sends every line elsewhere, or with no argument to the console again. */
+/** Redirects every line, or with no argument restores the console. */
 export function setLog(replacement: LogSink = toConsole): void {
   sink = replacement;
 }
@@ -16,11 +16,11 @@ export const log = {
   error: (...parts: unknown[]) => sink('error', parts),
 };
 
-const told = new Set<string>();
+const logged = new Set<string>();
 
-/** For faults that would come back every frame: each text is logged once. */
+/** For errors that would repeat every frame: each text is logged once. */
 export function warnOnce(text: string): void {
-  if (told.has(text)) return;
-  told.add(text);
+  if (logged.has(text)) return;
+  logged.add(text);
   log.warn(text);
 }

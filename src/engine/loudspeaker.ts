@@ -1,7 +1,8 @@
-// The way from the game's sounds to the loudspeaker. Browsers keep it shut until the player first touches the page, and
-// phones shut it again for a call; every touch opens it. A game in a hidden tab or behind another app is silent.
+// The path from the game's sounds to the loudspeaker. Browsers keep it closed until the player first touches the
+// page, and phones close it again for a call; every touch opens it. A game in a hidden tab or behind another app is
+// silent.
 
-/** Sounds are decoded and played at the rate in which they were made, so nothing is lost on the way. */
+/** Sounds are decoded and played at the rate they were made at, so nothing is lost on the way. */
 const SAMPLE_RATE = 44_100;
 
 let context: AudioContext | undefined;
@@ -9,7 +10,7 @@ let input: AudioNode | undefined;
 let isOpening = false;
 const waiting: (() => void)[] = [];
 
-/** Many effects over the music add up to more than a loudspeaker can take: their sum is turned down for a moment. */
+/** Many effects over the music add up to more than a loudspeaker can take: the mix is turned down for a moment. */
 function limitSum(to: AudioContext): AudioNode {
   const limiter = new DynamicsCompressorNode(to, {
     threshold: -8,
@@ -18,12 +19,12 @@ function limitSum(to: AudioContext): AudioNode {
     attack: 0.001,
     release: 0.1,
   });
-  // It also makes everything louder by some 3 dB, which is taken back.
+  // It also makes everything about 3 dB louder, which is undone here.
   limiter.connect(new GainNode(to, { gain: 0.7 })).connect(to.destination);
   return limiter;
 }
 
-/** The context and the node to which everything that shall be heard is connected; nothing on a device without sound. */
+/** The context and the node that every sound is connected to; nothing on a device without sound. */
 export function loudspeaker(): { context: AudioContext; input: AudioNode } | undefined {
   if (typeof AudioContext === 'undefined') return undefined;
   context ??= new AudioContext({ sampleRate: SAMPLE_RATE });
@@ -31,10 +32,10 @@ export function loudspeaker(): { context: AudioContext; input: AudioNode } | und
   return { context, input };
 }
 
-/** Also while it is being opened, so that the first press is heard. */
+/** Also true while it is being opened, so that the first press is heard. */
 export const isOpen = (): boolean => isOpening || context?.state === 'running';
 
-/** Calls at once when something can be heard, else as soon as the player has touched the page. */
+/** Calls immediately if sound is on, otherwise as soon as the player has touched the page. */
 export function whenOpen(call: () => void): void {
   if (isOpen()) call();
   else waiting.push(call);
@@ -58,7 +59,7 @@ if (typeof window !== 'undefined') {
   });
 }
 
-/** Ends with an error where the device can't read that kind of file. */
+/** Rejects if the device can't read that kind of file. */
 export function decode(file: ArrayBuffer): Promise<AudioBuffer> {
   return new OfflineAudioContext(1, 1, SAMPLE_RATE).decodeAudioData(file);
 }

@@ -21,18 +21,18 @@ function box(): Node {
   return node;
 }
 
-test('the anchor stands at the position; children count from the lower left corner', () => {
+test('the anchor is at the position; children are placed from the lower left corner', () => {
   const node = box();
   node.setAnchor(0.5, 0.5);
   node.setPosition(500, 300);
   const child = new Node();
   child.setPosition(10, 10);
   node.addChild(child);
-  expect(child.worldPlace()).toEqual({ x: 460, y: 285 });
+  expect(child.worldPosition()).toEqual({ x: 460, y: 285 });
   expect(node.boundingBox()).toEqual({ x: 450, y: 275, width: 100, height: 50 });
 });
 
-test('turns are clockwise, mirroring comes before turning, skew leans to the right', () => {
+test('rotation is clockwise, mirroring is applied before it, skew leans to the right', () => {
   const node = box();
   node.rotation = 90;
   expect(rounded(node.toScreen(point(100, 0)))).toEqual([0, -100]);
@@ -44,18 +44,18 @@ test('turns are clockwise, mirroring comes before turning, skew leans to the rig
   expect(rounded(node.toScreen(point(0, 50)))).toEqual([50, 50]);
 });
 
-test('a layer is placed by its corner and turns about its centre', () => {
+test('a layer is placed by its corner and rotates about its centre', () => {
   const layer = new Layer(200, 100);
   scene.addChild(layer);
   layer.setPosition(10, 20);
-  expect(layer.worldPlace()).toEqual({ x: 10, y: 20 });
+  expect(layer.worldPosition()).toEqual({ x: 10, y: 20 });
   layer.scale = 0.5;
-  expect(layer.worldPlace()).toEqual({ x: 60, y: 45 });
+  expect(layer.worldPosition()).toEqual({ x: 60, y: 45 });
   layer.rotation = 180;
   expect(rounded(layer.toScreen(point(100, 50)))).toEqual([110, 70]);
 });
 
-test('points go from any node into any other', () => {
+test('points convert between any two nodes', () => {
   const one = box();
   one.setPosition(100, 100);
   one.rotation = 30;
@@ -70,7 +70,7 @@ test('points go from any node into any other', () => {
   expect(rounded(other.toNode(there, inner))).toEqual([3, 4]);
 });
 
-test('children are drawn by z, then in the order of adding, also after a change', () => {
+test('children are drawn by z, then in the order they were added, even after a change', () => {
   const add = (name: string, z?: number) => {
     const node = new Node();
     scene.addChild(node, z, name);
@@ -89,7 +89,7 @@ test('children are drawn by z, then in the order of adding, also after a change'
   expect(scene.childNameContains('nd')?.name).toBe('under');
 });
 
-test('entering tells parents first and at once; what enters inside is told once', () => {
+test('entering notifies parents first and immediately; nodes added meanwhile are notified once', () => {
   const told: string[] = [];
   class Loud extends Node {
     constructor(name: string, child?: Node) {
@@ -113,7 +113,7 @@ test('entering tells parents first and at once; what enters inside is told once'
   expect(told.slice(3).sort()).toEqual(['-inner', '-late', '-outer']);
 });
 
-test('a scene left and run again goes on where it was', () => {
+test('a scene that is left and run again continues where it was', () => {
   const node = box();
   let calls = 0;
   let updates = 0;
@@ -131,7 +131,7 @@ test('a scene left and run again goes on where it was', () => {
   expect([node.x, calls, updates]).toEqual([100, 2, 2]);
 });
 
-test('leaving and coming back between two frames doubles nothing', () => {
+test('leaving and re-entering between two frames duplicates nothing', () => {
   const node = box();
   node.run(moveBy(1, 100, 0));
   director.run(new Scene());
@@ -140,7 +140,7 @@ test('leaving and coming back between two frames doubles nothing', () => {
   expect(node.x).toBe(25);
 });
 
-test('a node taken out ends what it ran, with all below, and works again at once', () => {
+test('a removed node ends everything it ran, as do its children, and works again immediately', () => {
   const node = box();
   const child = new Node();
   node.addChild(child);
@@ -163,7 +163,7 @@ test('a node taken out ends what it ran, with all below, and works again at once
   expect(count).toBe(1);
 });
 
-test('a node may take itself out and move elsewhere from inside its own call', () => {
+test('a node may remove itself and move to another parent from inside its own call', () => {
   const node = box();
   const later = box();
   const told: string[] = [];
@@ -180,7 +180,7 @@ test('a node may take itself out and move elsewhere from inside its own call', (
   expect(told).toEqual(['other', 'other', 'next frame']);
 });
 
-test('what joins during a frame waits for the next, and a fault keeps nobody from his turn', () => {
+test('what joins during a frame waits for the next, and an error costs nobody else their turn', () => {
   const node = box();
   const told: string[] = [];
   node.run(
@@ -197,7 +197,7 @@ test('what joins during a frame waits for the next, and a fault keeps nobody fro
   expect(told.slice(2)).toEqual(['frame', 'call']);
 });
 
-test('a list of children stays whole while they leave', () => {
+test('a list of children stays complete while they leave', () => {
   for (let i = 0; i < 5; i++) box();
   for (const child of scene.children) child.removeFromParent();
   expect(scene.children.length).toBe(0);

@@ -1,13 +1,13 @@
-// The node: everything on the screen is one, and stands in one tree. It holds what lives and dies with it: actions,
-// scheduled calls, input listeners. Its numbers (place, size, looks) are kept by its body, see `tree/body`. The tree
-// needs no renderer. How things run is told in `tree/`, `actions/` and `input/`.
+// The node: everything on the screen is one, in a single tree. It owns whatever lives and dies with it: actions,
+// scheduled calls, input listeners. Its numbers (position, size, looks) are in its body, see `tree/body`. The tree
+// needs no renderer. How things run is described in `tree/`, `actions/` and `input/`.
 import { type Action, RunningAction } from './actions/action';
 import type { Color, Point, Rect, Size } from './geometry';
 import { dialogStack } from './input/dialog_stack';
 import {
-  type Hearing,
   type KeyHandlers,
   Listener,
+  type ListenerHandlers,
   type MouseHandler,
   type TouchHandlers,
 } from './input/listener';
@@ -23,9 +23,9 @@ export class Node {
   tag = -1;
   userData: unknown;
 
-  /** For the engine: actions and the renderer change and read it without asking the node. */
+  /** For the engine: actions and the renderer access it directly. */
   readonly body = new Body(this);
-  /** Made when asked for. */
+  /** Created on demand. */
   private childList: readonly Node[] | undefined;
 
   private runs: RunningAction[] | undefined;
@@ -69,12 +69,12 @@ export class Node {
   set anchorY(y: number) {
     this.setAnchor(this.anchorX, y);
   }
-  /** The point of the content box, in fractions of its size, that stands at the position. */
+  /** The point of the content box, in fractions of its size, that is at the position. */
   setAnchor(x: number, y: number): void {
     this.body.setAnchor(x, y);
   }
 
-  /** Unscaled, as all sizes of a node. */
+  /** Unscaled, like all sizes of a node. */
   get width(): number {
     return this.body.width;
   }
@@ -122,17 +122,17 @@ export class Node {
   set rotation(degrees: number) {
     this.body.turnTo(degrees);
   }
-  /** Degrees by which the upright edges lean to the right. */
+  /** Degrees by which the vertical edges lean to the right. */
   get skewX(): number {
     return this.body.skewX;
   }
   set skewX(degrees: number) {
-    this.body.leanTo(degrees);
+    this.body.skewTo(degrees);
   }
 
   // ---- looks
 
-  /** Hides the subtree, which then takes no touches; its actions and scheduled calls go on. */
+  /** Hides the subtree, which then takes no touches; its actions and scheduled calls continue. */
   get visible(): boolean {
     return this.body.isVisible;
   }
@@ -146,7 +146,7 @@ export class Node {
   set opacity(opacity: number) {
     this.body.fadeTo(opacity);
   }
-  /** Whether the children are seen through this node's opacity too. */
+  /** Whether this node's opacity also applies to its children. */
   get cascadeOpacity(): boolean {
     return this.body.cascadesOpacity;
   }
@@ -161,8 +161,8 @@ export class Node {
   }
 
   /**
-   * Draws the finished subtree as one picture from now on. It can still be moved, scaled and faded as a whole;
-   * changes inside are seen after `unbake`.
+   * Draws the finished subtree as one picture from now on. It can still be moved, scaled and faded; changes inside
+   * only show after `unbake`.
    */
   bake(): void {
     this.body.bake(true);
@@ -184,7 +184,7 @@ export class Node {
   get parent(): Node | undefined {
     return this.body.parent?.node;
   }
-  /** In draw order. The list stays as it is when children come and go: ask again for the new one. */
+  /** In draw order. The list is a snapshot: read it again after children are added or removed. */
   get children(): readonly Node[] {
     const { children } = this.body;
     if (children.length === 0) return NO_CHILDREN;
@@ -195,7 +195,7 @@ export class Node {
   get isRunning(): boolean {
     return this.body.isRunning;
   }
-  /** Draw order among the children of one parent; below 0 lies behind the parent's own picture. */
+  /** Draw order among the children of one parent; below 0 is behind the parent's own picture. */
   get z(): number {
     return this.body.z;
   }
@@ -210,7 +210,7 @@ export class Node {
 
   addChild(child: Node, z = child.z, name = child.name): void {
     for (let up: Node | undefined = this; up; up = up.parent) {
-      if (up === child) throw new Error(`Node "${child.name}" can't be put into itself`);
+      if (up === child) throw new Error(`Node "${child.name}" can't be added to itself`);
     }
     child.removeFromParent();
     child.name = name;
@@ -223,11 +223,11 @@ export class Node {
     this.parent?.removeChild(this);
   }
 
-  /** Ends the child's actions, scheduled calls and listeners, and those below it. It can be used again at once. */
+  /** Ends all actions, scheduled calls and listeners of the child and its subtree. It can be reused immediately. */
   removeChild(child: Node): void {
     if (child.parent !== this) return;
     if (child.isRunning) child.leave();
-    // Its `onExit` may have taken it out already.
+    // Its `onExit` may have removed it already.
     if (child.parent !== this) return;
     this.body.remove(child.body);
     this.childList = undefined;
@@ -250,12 +250,12 @@ export class Node {
 
   // ---- life
 
-  /** Called when the node comes on stage, parents first. */
+  /** Called when the node enters the stage, parents first. */
   onEnter(): void {}
-  /** Called when it leaves the stage: taken out, or its scene gave way to another. Parents first. */
+  /** Called when it leaves the stage: it was removed, or its scene was replaced. Parents first. */
   onExit(): void {}
 
-  /** For the director and parents: brings the subtree on stage. */
+  /** For the director and parents: puts the subtree on stage. */
   enter(): void {
     this.body.enterStage(true);
     if (this.runs) for (const run of this.runs) runningActions.wake(run);
@@ -264,7 +264,7 @@ export class Node {
     if (this._listeners) for (const listener of this._listeners) listener.paused = false;
     this.onEnter();
     for (const child of this.children) {
-      // `onEnter` may have added children, which entered at once, or taken some out.
+      // `onEnter` may have added children, which entered immediately, or removed some.
       if (this.isRunning && child.parent === this && !child.isRunning) child.enter();
     }
   }
@@ -326,7 +326,7 @@ export class Node {
 
   // ---- actions
 
-  /** Begins with the next frame, or when the node comes on stage. `await` it to go on when it has ended. */
+  /** Begins with the next frame, or when the node enters the stage. `await` it to continue when it has ended. */
   run(action: Action): RunningAction {
     const run = new RunningAction(this, action);
     this.runs ??= [];
@@ -353,7 +353,7 @@ export class Node {
   get listeners(): readonly Listener[] | undefined {
     return this._listeners;
   }
-  /** Silences the listeners that are bound in this subtree now; what is added later hears. A flag, not a count. */
+  /** Silences the listeners this subtree has now, but not those added later. A flag, not a count. */
   pauseInput(): void {
     this.setInputPaused(true);
   }
@@ -372,12 +372,12 @@ export class Node {
   onMouseMove(fn: MouseHandler, lasting = false): Listener {
     return this.listen({ mouse: fn }, lasting);
   }
-  /** Keys by their names in the browser; the way back (Escape) is 'back' and comes on release. */
+  /** Keys by their browser names; the back key (Escape) is 'back' and is reported on release. */
   onKey(handlers: KeyHandlers): Listener {
     return this.listen({ key: handlers }, handlers.lasting);
   }
-  private listen(hears: Hearing, lasting?: boolean): Listener {
-    const listener = new Listener(this, hears, lasting);
+  private listen(handlers: ListenerHandlers, lasting?: boolean): Listener {
+    const listener = new Listener(this, handlers, lasting);
     this._listeners = [...(this._listeners ?? []), listener];
     return listener;
   }
@@ -401,7 +401,7 @@ export class Node {
     return this.body.toParent(out);
   }
 
-  /** From this node's space to the screen, as it is now and not at the last frame. */
+  /** From this node's space to the screen, as of now rather than the last frame. */
   screenTransform(out: Transform = identity()): Transform {
     const outer = identity();
     this.toParent(out);
@@ -419,7 +419,7 @@ export class Node {
     return other.fromScreen(this.toScreen(p));
   }
   /** Its lower left corner on the screen. */
-  worldPlace(): Point {
+  worldPosition(): Point {
     const { x, y } = this.screenTransform();
     return { x, y };
   }
@@ -427,7 +427,7 @@ export class Node {
     const { x, y } = this.fromScreen(p);
     return x >= 0 && y >= 0 && x <= this.width && y <= this.height;
   }
-  /** Scaled and turned, in the parent's space. */
+  /** Scaled and rotated, in the parent's space. */
   boundingBox(): Rect {
     const { a, b, c, d, x, y } = this.toParent();
     const right = a * this.width;

@@ -1,16 +1,16 @@
-// Randomness, the device clock and plain timers: the only doors to `Math.random`, `Date.now` and `setTimeout`.
-// Each can be replaced as a whole, so a test decides every throw of the dice and every millisecond.
+// Randomness, the device clock and plain timers: the only doors to `Math.random`, `Date.now` and `setTimeout`. Each
+// can be replaced, so a test controls every roll of the dice and every millisecond.
 
 let randomSource: () => number = Math.random;
 
-/** Replaces the source of numbers from 0 to below 1, or with no argument brings the device's own back. */
+/** Replaces the source of numbers from 0 to below 1, or with no argument restores the device's own. */
 export function setRandom(source: () => number = Math.random): void {
   randomSource = source;
 }
 
 export const random = {
   next: (): number => randomSource(),
-  /** A whole number; both ends can come. */
+  /** An integer; both ends are included. */
   int: (min: number, max: number): number => min + Math.floor(randomSource() * (max - min + 1)),
   pick<T>(list: readonly T[]): T {
     if (list.length === 0) throw new RangeError('Nothing to pick from an empty list');
@@ -28,14 +28,14 @@ export const random = {
 
 let clockSource: () => number = Date.now;
 
-/** Replaces the device clock (ms since 1970), or with no argument brings it back. */
+/** Replaces the device clock (ms since 1970), or with no argument restores it. */
 export function setClock(source: () => number = Date.now): void {
   clockSource = source;
 }
 
 export const clock = { now: (): number => clockSource() };
 
-/** What `timers.after` and `timers.every` hand back; only `timers.cancel` reads it. */
+/** Returned by `timers.after` and `timers.every`; only `timers.cancel` reads it. */
 export type TimerId = object | number;
 
 export interface TimerSource {
@@ -55,7 +55,7 @@ export function setTimers(source: TimerSource = deviceTimers): void {
   timerSource = source;
 }
 
-/** Timers that no pause, change of scene or event switch stops. */
+/** Timers that keep running through pauses, scene changes and the dispatch switch. */
 export const timers = {
   after: (ms: number, fn: () => void): TimerId => timerSource.after(ms, fn),
   every: (ms: number, fn: () => void): TimerId => timerSource.every(ms, fn),

@@ -1,6 +1,6 @@
-// Effects and music. All effects come from one sound file with a table of offsets, so one request brings them all; music
-// is one looping track at a time. Decoded sound is some thirty times as large as its file, so only what can be heard of
-// it stays in memory. Effects asked for before the player has touched the page are dropped, music waits.
+// Effects and music. All effects are in one sound file with a table of offsets, so one request loads them all; music
+// is one looping track at a time. Decoded sound is some thirty times as large as its file, so only what can be heard
+// stays in memory. Effects played before the player has touched the page are dropped; music waits.
 import { persistently } from './files/attempts';
 import { fetchPatiently } from './files/patient_fetch';
 import { log } from './log';
@@ -36,7 +36,7 @@ async function fetchSound(url: string): Promise<AudioBuffer> {
   return decode(await persistently(() => fetchPatiently(url, readFile)));
 }
 
-/** More than half of the file is the silence that parts the effects. */
+/** More than half of the file is the silence between effects. */
 function cutOut(file: AudioBuffer, [offset, duration, loop = false]: SoundEntry): Effect {
   const { sampleRate } = file;
   const start = Math.round((offset / 1000) * sampleRate);
@@ -79,7 +79,7 @@ async function startMusic(): Promise<void> {
 }
 
 export const sound = {
-  /** Whether this device plays files with that ending ("ogg", "m4a", "mp3"). */
+  /** Whether this device plays files with that extension ("ogg", "m4a", "mp3"). */
   canPlay(format: string): boolean {
     const types: Readonly<Record<string, string>> = {
       ogg: 'audio/ogg; codecs="vorbis"',
@@ -89,7 +89,7 @@ export const sound = {
     return typeof Audio !== 'undefined' && new Audio().canPlayType(types[format] ?? `audio/${format}`) !== '';
   },
 
-  /** Fetches the file of all effects. Ends also when it fails (one line in the log); then every effect stays silent. */
+  /** Fetches the file of all effects. Resolves even if that fails (which is logged); effects then stay silent. */
   async loadEffects(url: string, table: SoundTable): Promise<boolean> {
     try {
       if (!loudspeaker()) throw new Error('No audio support.');
@@ -102,7 +102,7 @@ export const sound = {
     }
   },
 
-  /** Plays an effect and gives the id that stops it; nothing when it doesn't play. */
+  /** Plays an effect and returns the id that stops it; nothing if it doesn't play. */
   play(name: string, options: { loop?: boolean; volume?: number } = {}): SoundId | undefined {
     if (!effects || !isOpen()) return undefined;
     const effect = effects.get(name);
@@ -123,11 +123,11 @@ export const sound = {
     if (id !== undefined) playing.get(id)?.stop();
   },
 
-  /** Replaces the track, or ends it when no path is given. */
+  /** Replaces the track, or stops it if no path is given. */
   music(path: string | undefined, options: { volume?: number } = {}): void {
     music?.player?.stop();
     music = path === undefined ? undefined : { path, volume: options.volume ?? 1 };
-    // What can't be heard yet needn't be fetched yet.
+    // Music that can't be heard yet needn't be fetched yet.
     if (music) whenOpen(startMusic);
   },
 };

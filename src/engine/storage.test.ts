@@ -19,7 +19,7 @@ test('a missing key differs from an empty text', () => {
   expect([storage.get('empty'), storage.get('missing')]).toEqual(['', undefined]);
 });
 
-test('a full storage is told once, and the game goes on with its own values in memory', () => {
+test('a full storage is reported once, and the game continues with its values in memory', () => {
   const full: StorageBackend = { ...memoryStorage({ lives: '5' }), setItem: refuse };
   setStorage(full);
   expect(storage.set('lives', '4')).toBe(false);
@@ -28,7 +28,7 @@ test('a full storage is told once, and the game goes on with its own values in m
   expect(lines).toHaveLength(1);
 });
 
-test('a value refused once is not brought back over one that was kept later', () => {
+test('a refused value does not come back after a later one was stored', () => {
   const backend = memoryStorage();
   let room = false;
   setStorage({ ...backend, setItem: (key, text) => (room ? backend.setItem(key, text) : refuse()) });
@@ -38,7 +38,7 @@ test('a value refused once is not brought back over one that was kept later', ()
   expect(storage.get('coins')).toBe('20');
 });
 
-test('a forbidden storage never throws', () => {
+test('a blocked storage never throws', () => {
   setStorage({ getItem: refuse, setItem: refuse, removeItem: refuse });
   expect(storage.get('a')).toBeUndefined();
   storage.set('a', '1');

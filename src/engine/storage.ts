@@ -1,5 +1,5 @@
-// The game's key-value store of texts. It answers at once and never throws: what the device refuses to keep
-// (full or forbidden storage) stays in memory, so that the running game sees its own values to the end.
+// The game's key-value store of strings. It is synchronous and never throws: what the device refuses to store (full
+// or blocked storage) stays in memory, so the running game always sees its own values.
 import { log } from './log';
 
 export interface StorageBackend {
@@ -8,7 +8,7 @@ export interface StorageBackend {
   removeItem(key: string): void;
 }
 
-/** A store that lives as long as the process: for tests, and where the browser gives no other. */
+/** A store that lives as long as the process: for tests, and where the browser offers no other. */
 export function memoryStorage(initial: Readonly<Record<string, string>> = {}): StorageBackend {
   const texts = new Map(Object.entries(initial));
   return {
@@ -18,18 +18,18 @@ export function memoryStorage(initial: Readonly<Record<string, string>> = {}): S
   };
 }
 
-/** Merely reading `localStorage` throws where the page may not keep anything; Node has none that lasts. */
+/** Merely reading `localStorage` throws where the page may not store anything; Node's doesn't persist. */
 function deviceStorage(): StorageBackend {
   try {
     if (typeof window !== 'undefined' && window.localStorage) return window.localStorage;
   } catch (error) {
-    log.warn('The browser forbids storage; the game is kept in memory only.', error);
+    log.warn('The browser blocks storage; the game is kept in memory only.', error);
   }
   return memoryStorage();
 }
 
 let backend: StorageBackend | undefined;
-/** Values that the backend refused; `undefined` stands for a key that it refused to remove. */
+/** Values the backend refused; `undefined` means a key that it refused to remove. */
 const refused = new Map<string, string | undefined>();
 
 function opened(): StorageBackend {
@@ -37,19 +37,19 @@ function opened(): StorageBackend {
   return backend;
 }
 
-/** Puts another store in place, or with no argument the device's own again. */
+/** Replaces the store, or with no argument restores the device's own. */
 export function setStorage(replacement?: StorageBackend): void {
   backend = replacement;
   refused.clear();
 }
 
-/** Tells when another page has changed the store that it shares with this one. */
+/** Calls `changed` when another page has changed the store shared with this one. */
 export function watchStorage(changed: () => void): void {
   if (typeof window !== 'undefined') window.addEventListener('storage', changed);
 }
 
 export const storage = {
-  /** The stored text; `undefined` for a missing key, which differs from an empty text. */
+  /** The stored text; `undefined` for a missing key, as opposed to an empty text. */
   get(key: string): string | undefined {
     if (refused.has(key)) return refused.get(key);
     try {
@@ -60,7 +60,7 @@ export const storage = {
     }
   },
 
-  /** True when the device keeps the text, false when it lasts only until the game is closed. */
+  /** True if the device stored the text, false if it only lasts until the game is closed. */
   set(key: string, text: string): boolean {
     try {
       opened().setItem(key, text);

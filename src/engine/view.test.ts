@@ -19,7 +19,7 @@ test('the design size fits exactly along one side and has more room along the ot
   expect(windowSize()).toEqual([1080, 2400]);
 });
 
-test('a turned window is told to all who lay themselves out, and the scene has its new size by then', () => {
+test('all listeners are notified of a rotated window, and by then the scene has its new size', () => {
   const scene = new Scene();
   const away = new Scene();
   director.run(away);

@@ -1,5 +1,5 @@
-// The window in design units. The design size fits into any window exactly along one side; along the other there
-// is more room, never less. Nothing here touches the page: the browser's part is in `drawing/page`.
+// The window in design units. The design size always fits the window exactly along one side; along the other there is
+// more room, never less. Nothing here touches the page: the browser's part is in `drawing/page`.
 import type { Size } from './geometry';
 
 let design: Size = { width: 1920, height: 1080 };
@@ -7,7 +7,7 @@ let frame: Size = { width: 1920, height: 1080 };
 const listeners = new Set<() => void>();
 const MOST_PIXELS = 2;
 
-/** What the page can do for the view; without a page there is neither a window to read nor a full screen. */
+/** What the page can do for the view; without a page there is neither a window size nor full screen. */
 export interface ViewHost {
   frameSize(): Size;
   pixelRatio(): number;
@@ -20,7 +20,7 @@ let host: ViewHost | undefined;
 
 /** Whether the width is the side that fits exactly. */
 const isNarrow = () => frame.width * design.height <= frame.height * design.width;
-/** Pixels of the page, not of the device, for one design unit. */
+/** Page (not device) pixels per design unit. */
 const unit = () => (isNarrow() ? frame.width / design.width : frame.height / design.height);
 
 function changed(): void {
@@ -28,7 +28,7 @@ function changed(): void {
 }
 
 export const view = {
-  /** The window size in design units. Read it anew at each layout. */
+  /** The window size in design units. Read it again at each layout. */
   get width(): number {
     return isNarrow() ? design.width : frame.width / unit();
   },
@@ -38,29 +38,29 @@ export const view = {
   get designSize(): Size {
     return design;
   },
-  /** 1920 by 1080 lying, 1080 by 1920 upright. */
+  /** 1920 by 1080 in landscape, 1080 by 1920 in portrait. */
   setDesignSize(width: number, height: number): void {
     design = { width, height };
     changed();
   },
-  /** The window in pixels of the page. */
+  /** The window in page pixels. */
   get frameSize(): Size {
     return frame;
   },
-  /** For pages that decide themselves, and for tests. */
+  /** For pages that set their own size, and for tests. */
   setFrameSize(width: number, height: number): void {
     frame = { width: Math.max(1, width), height: Math.max(1, height) };
     changed();
   },
-  /** Pixels of the device for one of the page. */
+  /** Device pixels per page pixel. */
   get pixelRatio(): number {
     return host?.pixelRatio() ?? 1;
   },
-  /** Drawn pixels for one of the page. Phones have up to four, more than anybody sees and than old ones can fill. */
+  /** Drawn pixels per page pixel. Phones have up to four, more than anybody can see and than old ones can fill. */
   get resolution(): number {
     return Math.min(MOST_PIXELS, view.pixelRatio);
   },
-  /** Drawn pixels for one design unit. */
+  /** Drawn pixels per design unit. */
   get sharpness(): number {
     return unit() * view.resolution;
   },
@@ -69,7 +69,7 @@ export const view = {
     const now = host?.frameSize() ?? frame;
     if (now.width !== frame.width || now.height !== frame.height) view.setFrameSize(now.width, now.height);
   },
-  /** Told after each change of the window or design size; answers with the way to stop listening. */
+  /** Calls `fn` after each change of the window or design size; returns a function that stops listening. */
   onChange(fn: () => void): () => void {
     listeners.add(fn);
     return () => listeners.delete(fn);
@@ -81,7 +81,7 @@ export const view = {
   get isFullScreen(): boolean {
     return host?.isFullScreen() ?? false;
   },
-  /** Ends when the browser has done it or refused: `isFullScreen` then tells which. */
+  /** Resolves when the browser has done it or refused: `isFullScreen` says which. */
   async enterFullScreen(): Promise<void> {
     await host?.setFullScreen(true);
   },

@@ -2,7 +2,7 @@
  * The few answers that the native build asks of a server: the time, the schedule of timed events, and whether a
  * purchase is valid. They are made here, so the game plays without any server.
  */
-import { clock, type HttpAnswer, type HttpRequest } from '../engine';
+import { clock, type HttpRequest, type HttpResponse } from '../engine';
 import type { StorePurchase } from '../game/platform/native_bridge';
 import schedule from './events.json';
 import { isOnline } from './in_app_purchases';
@@ -20,7 +20,7 @@ const answers: Readonly<Record<string, Answer>> = {
   },
 };
 
-export async function answerLocally(request: HttpRequest): Promise<HttpAnswer> {
+export async function answerLocally(request: HttpRequest): Promise<HttpResponse> {
   if (!isOnline()) throw new Error('The browser is offline');
   const path = new URL(request.url, 'http://localhost').pathname;
   const answer = answers[path];

@@ -17,7 +17,7 @@ import { root } from '../../tools/setup.mjs';
 
 /** ms */
 const PATIENCE = 15_000;
-const GLANCE = 50;
+const POLL_INTERVAL = 50;
 /** Pixels between two glances; a button may breathe a little. */
 const STILL = 2;
 const STILL_GLANCES = 3;
@@ -213,7 +213,7 @@ export class GamePage {
         const words = typeof complaint === 'string' ? complaint : complaint();
         throw new Error(`${words}.\n${[...this.complaints, await this.tree()].join('\n')}`);
       }
-      await this.page.waitForTimeout(GLANCE);
+      await this.page.waitForTimeout(POLL_INTERVAL);
     }
   }
 }

@@ -1,6 +1,6 @@
-// An action describes a change over time and never changes itself, so one description may run on many nodes,
-// again and again. Running it makes a `Motion`, which can show the node at any moment of the action. Because a
-// motion is asked for a moment and not for a step, an easing can bend the time of anything, a whole sequence too.
+// An action describes a change over time and is itself immutable, so one description can run on many nodes, any
+// number of times. Running it creates a `Motion`, which can show the node at any moment of the action. Because a
+// motion takes a moment rather than a step, an easing can bend the time of anything, even an entire sequence.
 import type { Node } from '../node';
 import type { Body } from '../tree/body';
 import type { Ticker } from '../tree/ticking';
@@ -8,44 +8,44 @@ import type { Easing } from './easing';
 
 export interface Motion {
   /**
-   * Brings the node to where it is `seconds` after the start. Bent time may run back, lie before 0 or past the
-   * duration. The last moment is asked for exactly.
+   * Puts the node in its state `seconds` after the start. Bent time may run backwards, or be before 0 or past the
+   * duration. The final call gets the exact duration.
    */
   at(seconds: number): void;
-  /** The part under way: until its time is over it may be asked directly, which most frames do. */
+  /** The part in progress: until its time is up it can be called directly, which is what most frames do. */
   readonly now?: Part | undefined;
 }
 
 export interface Part {
   readonly motion: Motion;
-  /** When it begins and ends, in the time of the motion that it belongs to. */
+  /** When it begins and ends, in the time of the motion it belongs to. */
   readonly start: number;
   readonly end: number;
 }
 
-/** What a motion may know of the run that it belongs to. */
+/** What a motion may know about the run it belongs to. */
 export interface Run {
   readonly node: Node;
   readonly body: Body;
-  /** Nothing more may happen: stopped, or the node was taken out. */
+  /** Nothing more may happen: it was stopped, or the node was removed. */
   readonly ended: boolean;
-  /** Takes the node out. The action ends with that, so whoever waits for it goes on. */
+  /** Removes the node. That ends the action, so whoever awaits it continues. */
   removeNode(): void;
 }
 
 export abstract class Action {
   /** Seconds; Infinity for an endless one. */
   abstract readonly duration: number;
-  /** Called when the action's turn comes: starting values are read now. */
+  /** Called when it is the action's turn: starting values are read now. */
   abstract begin(run: Run): Motion;
 
-  /** The same action with its time bent. An endless one can't be bent and stays as it is. */
+  /** The same action with its time bent. An endless one can't be bent and is returned unchanged. */
   ease(easing: Easing): Action {
     return this.duration === Number.POSITIVE_INFINITY ? this : new EasedAction(this, easing);
   }
 }
 
-/** The share of its time that an eased action has come to. Outside of its time it waits at the nearer end. */
+/** How far an eased action has got, as a share of its time. Outside its time it waits at the nearer end. */
 export function bent(seconds: number, duration: number, easing: Easing): number {
   if (seconds >= duration) return 1;
   return seconds <= 0 ? 0 : easing(seconds / duration);
@@ -81,9 +81,9 @@ class EasedMotion implements Motion {
   }
 }
 
-const HAIR = 1e-6;
+const EPSILON = 1e-6;
 
-/** An action under way on one node. `await` it to go on when it has ended; if it is stopped, nothing follows. */
+/** An action running on one node. `await` it to continue when it has ended; if it is stopped, nothing follows. */
 export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   readonly body: Body;
   ended = false;
@@ -92,12 +92,12 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   private motion: Motion | undefined = undefined;
   private elapsed = 0;
   private readonly duration: number;
-  /** The innermost part under way, and its time. */
+  /** The innermost part in progress, and its time. */
   private part: Motion | undefined = undefined;
   private partStart = 0;
   private partEnd = 0;
   private finished: Promise<undefined> | undefined = undefined;
-  private tellFinished: (() => void) | undefined = undefined;
+  private resolveFinished: (() => void) | undefined = undefined;
 
   constructor(
     readonly node: Node,
@@ -107,7 +107,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
     this.duration = action.duration;
   }
 
-  /** Drops what is left of it, calls included. */
+  /** Drops the rest of it, including its calls. */
   stop(): void {
     this.node.stopAction(this);
   }
@@ -121,7 +121,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
   private advance(): void {
     this.motion ??= this.action.begin(this);
     const { motion, duration } = this;
-    if (this.elapsed < duration - HAIR) {
+    if (this.elapsed < duration - EPSILON) {
       motion.at(this.elapsed);
       this.findPart(motion);
       return;
@@ -139,16 +139,16 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
 
   private finish(): void {
     this.isDone = true;
-    this.tellFinished?.();
+    this.resolveFinished?.();
   }
 
   private findPart(whole: Motion): void {
     this.part = whole;
     this.partStart = 0;
-    this.partEnd = this.duration - HAIR;
+    this.partEnd = this.duration - EPSILON;
     for (let { now } = whole; now; now = now.motion.now) {
       this.part = now.motion;
-      this.partEnd = Math.min(this.partEnd, this.partStart + now.end - HAIR);
+      this.partEnd = Math.min(this.partEnd, this.partStart + now.end - EPSILON);
       this.partStart += now.start;
     }
   }
@@ -161,7 +161,7 @@ export class RunningAction implements Ticker, Run, PromiseLike<undefined> {
     this.finished ??= this.isDone
       ? Promise.resolve(undefined)
       : new Promise((resolve) => {
-          this.tellFinished = () => resolve(undefined);
+          this.resolveFinished = () => resolve(undefined);
         });
     return this.finished.then(onDone, onFailed);
   }

@@ -57,7 +57,7 @@ test('two moves on one node add up, each with its own easing', () => {
   expect(node.position).toEqual({ x: 140, y: 130 });
 });
 
-test('a move to a place takes its start when its turn comes, and ends there exactly', () => {
+test('a move to a place starts from where the node is when its turn comes, and ends exactly there', () => {
   node.run(sequence(wait(1), moveTo(0.3, 0.1, 0.7)));
   director.step(0.5);
   node.setPosition(10, 10);
@@ -65,7 +65,7 @@ test('a move to a place takes its start when its turn comes, and ends there exac
   expect(node.position).toEqual({ x: 0.1, y: 0.7 });
 });
 
-test('a chase ends where its target has come to', () => {
+test('a chase ends where its target has got to', () => {
   const target = new Node();
   target.setPosition(100, 0);
   node.run(chase(1, () => target.position));
@@ -120,7 +120,7 @@ test.each([
   }
 });
 
-test('bent time that runs back takes moves back, also over the border of two steps', () => {
+test('bent time that runs backwards undoes moves, even across the border between two steps', () => {
   // Up to 0.75 of the way, back to 0.25, then to the end.
   const zigzag = (t: number) => (t < 0.5 ? 1.5 * t : t < 0.75 ? 1.75 - 2 * t : 3 * t - 2);
   node.run(sequence(moveBy(1, 100, 0), say('half'), moveBy(1, 0, 100)).ease(zigzag));
@@ -133,7 +133,7 @@ test('bent time that runs back takes moves back, also over the border of two ste
   expect(heard).toEqual(['half']);
 });
 
-test('steps without a length all happen at once and the rest goes on', () => {
+test('steps without a length all happen at once and the rest continues', () => {
   node.run(sequence(moveBy(0, 5, 0), say('a'), repeat(3, say('b')), moveBy(0, 5, 0)));
   expect(node.x).toBe(0);
   director.step(0.001);
@@ -141,7 +141,7 @@ test('steps without a length all happen at once and the rest goes on', () => {
   expect(heard).toEqual(['a', 'b', 'b', 'b']);
 });
 
-test('together lasts as long as its longest and leaves finished parts alone', () => {
+test('together lasts as long as its longest part and leaves finished parts alone', () => {
   const run = node.run(together(fadeTo(0.5, 100), scaleTo(1, 2, 4), say('now')));
   director.step(0.5);
   node.opacity = 7;
@@ -152,14 +152,14 @@ test('together lasts as long as its longest and leaves finished parts alone', ()
   expect(heard).toEqual(['now']);
 });
 
-test('for ever goes on over long frames without losing time', () => {
+test('repeating forever loses no time over long frames', () => {
   node.run(forever(sequence(moveBy(0.25, 1, 0), say('turn'))));
   director.step(1.125);
   expect(heard.length).toBe(4);
   expect(node.x).toBeCloseTo(4.5);
 });
 
-test('turning takes the shorter way, turning by goes all round', () => {
+test('rotateTo takes the shorter way, rotateBy goes all the way round', () => {
   node.rotation = 350;
   node.run(rotateTo(1, 20));
   director.step(0.5);
@@ -171,7 +171,7 @@ test('turning takes the shorter way, turning by goes all round', () => {
   expect(node.rotation).toBe(-340);
 });
 
-test('stopping drops the rest and its calls, also from inside', () => {
+test('stopping drops the rest and its calls, even from inside', () => {
   const inner: { stop(): void } = node.run(
     sequence(
       call(() => inner.stop()),
@@ -187,7 +187,7 @@ test('stopping drops the rest and its calls, also from inside', () => {
   expect([node.runningActionCount, other.isDone]).toEqual([0, false]);
 });
 
-test('awaiting goes on after the end, which may be to leave, and never when the node left first', async () => {
+test('awaiting continues after the end, even if that removes the node, and never if the node left first', async () => {
   const follow = async (action: Action, word: string) => {
     await node.run(action);
     heard.push(word);
@@ -218,7 +218,7 @@ test('one description runs on many nodes', () => {
   expect(node.tint).toBe(0x808080);
 });
 
-test('frames change in their time and the last one stays', () => {
+test('frames change on time and the last one stays', () => {
   frames.define({ 'walk0.png': [10, 10], 'walk1.png': [20, 10], 'walk2.png': [30, 10] });
   const sprite = new Sprite('walk0.png');
   node.addChild(sprite);

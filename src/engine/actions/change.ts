@@ -1,9 +1,9 @@
-// The base of all actions that change something little by little: moves, scale, turn, opacity. A board in motion runs
-// hundreds of them, so each bends its own time, instead of one motion wrapped into another, and frames make no garbage.
+// The base of all actions that change something gradually: moves, scale, rotation, opacity. A board in motion runs
+// hundreds of them, so each bends its own time instead of wrapping another motion, and frames create no garbage.
 import { Action, bent, type Motion, type Run } from './action';
 import type { Easing } from './easing';
 
-/** Reads the starting values; the motion asks `change` how far it has come. */
+/** Reads the starting values; the motion asks `change` how far along it is. */
 export type Begin = (run: Run, change: Change) => Motion;
 
 export class Change extends Action {

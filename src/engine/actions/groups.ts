@@ -1,8 +1,8 @@
-// Actions made of actions: one after the other, side by side, repeated. A sequence can be asked for any moment, also
-// an earlier one than before, so easings bend it as a whole: moves run back, but what was called is not called again.
+// Actions made of actions: one after another, side by side, repeated. A sequence can be asked for any moment, even an
+// earlier one than before, so easings bend it as a unit: moves run backwards, but calls aren't made twice.
 import { Action, type Motion, type Part, type Run } from './action';
 
-const HAIR = 1e-6;
+const EPSILON = 1e-6;
 
 class WaitAction extends Action {
   constructor(readonly duration: number) {
@@ -16,7 +16,7 @@ class WaitAction extends Action {
 
 class SequenceAction extends Action {
   readonly duration: number;
-  /** When each part begins, and last when the whole ends. */
+  /** When each part begins; the last entry is when the sequence ends. */
   readonly starts: readonly number[];
 
   constructor(readonly parts: readonly Action[]) {
@@ -41,7 +41,7 @@ class SequenceMotion implements Motion {
     private readonly run: Run,
   ) {}
 
-  /** Finishes the parts that lie behind, or takes them back when time runs back. */
+  /** Finishes the parts that are over, or undoes them when time runs backwards. */
   at(seconds: number): void {
     const { parts, starts } = this.action;
     while (!this.run.ended) {
@@ -52,16 +52,16 @@ class SequenceMotion implements Motion {
       const end = starts[index + 1] as number;
       this.motions[index] ??= part.begin(this.run);
       const motion = this.motions[index] as Motion;
-      if (seconds >= end - HAIR && index < parts.length - 1) {
+      if (seconds >= end - EPSILON && index < parts.length - 1) {
         motion.at(part.duration);
         this.current++;
-      } else if (seconds < start - HAIR && index > 0) {
+      } else if (seconds < start - EPSILON && index > 0) {
         motion.at(0);
         this.current--;
       } else {
         if (this.now?.motion !== motion) this.now = { motion, start, end };
-        // The last part also shows time past the end, the first one time before the start.
-        motion.at(Math.abs(seconds - end) < HAIR ? part.duration : seconds - start);
+        // The last part also covers time past the end, the first one time before the start.
+        motion.at(Math.abs(seconds - end) < EPSILON ? part.duration : seconds - start);
         return;
       }
     }
@@ -83,7 +83,7 @@ class TogetherAction extends Action {
 
 class TogetherMotion implements Motion {
   private readonly motions: Motion[];
-  /** The moment that each part showed last: a finished part is left alone. */
+  /** The moment each part showed last: a finished part is left alone. */
   private readonly shown: number[] = [];
 
   constructor(
@@ -97,7 +97,7 @@ class TogetherMotion implements Motion {
     const { parts, duration } = this.action;
     for (let i = 0; i < parts.length && !this.run.ended; i++) {
       const length = (parts[i] as Action).duration;
-      const moment = length < duration && seconds > length - HAIR ? length : seconds;
+      const moment = length < duration && seconds > length - EPSILON ? length : seconds;
       if (moment === this.shown[i]) continue;
       this.shown[i] = moment;
       this.motions[i]?.at(moment);
@@ -130,7 +130,7 @@ class ForeverMotion implements Motion {
   at(seconds: number): void {
     const { action, run } = this;
     const { duration } = action;
-    while (seconds >= this.now.end - HAIR) {
+    while (seconds >= this.now.end - EPSILON) {
       this.now.motion.at(duration);
       if (run.ended) return;
       const start = this.now.end;
@@ -143,7 +143,7 @@ class ForeverMotion implements Motion {
 }
 
 export const wait = (seconds: number): Action => new WaitAction(seconds);
-/** One after the other. */
+/** One after another. */
 export const sequence = (...actions: readonly Action[]): Action => new SequenceAction(actions);
 /** All at once; lasts as long as the longest. */
 export const together = (...actions: readonly Action[]): Action => new TogetherAction(actions);

@@ -1,11 +1,11 @@
-// Actions that lead one value from where it is to an end: scale, turn, skew, opacity, tint, the frame of a sprite.
+// Actions that take one value from where it is to a target: scale, rotation, skew, opacity, tint, a sprite's frame.
 import { type Color, mixColors } from '../geometry';
 import type { Node } from '../node';
 import type { Body } from '../tree/body';
 import type { Action, Motion } from './action';
 import { Change } from './change';
 
-/** Leads two numbers at once; only the scale needs the second. */
+/** Changes two numbers at once; only the scale needs the second. */
 class ValueMotion implements Motion {
   constructor(
     private readonly body: Body,
@@ -20,7 +20,7 @@ class ValueMotion implements Motion {
   at(seconds: number): void {
     const { from, to, from2, to2 } = this;
     const share = this.change.shareAt(seconds);
-    // The end exactly, whatever fractions do.
+    // Exactly the end, whatever rounding does.
     if (share === 1) this.set(this.body, to, to2);
     else this.set(this.body, from + (to - from) * share, from2 + (to2 - from2) * share);
   }
@@ -28,7 +28,7 @@ class ValueMotion implements Motion {
 
 const setScale = (body: Body, x: number, y: number) => body.setScale(x, y);
 const setRotation = (body: Body, degrees: number) => body.turnTo(degrees);
-const setSkew = (body: Body, degrees: number) => body.leanTo(degrees);
+const setSkew = (body: Body, degrees: number) => body.skewTo(degrees);
 const setOpacity = (body: Body, opacity: number) => body.fadeTo(opacity);
 
 export const scaleTo = (seconds: number, x: number, y = x): Action =>
@@ -49,7 +49,7 @@ export const rotateTo = (seconds: number, degrees: number): Action =>
     return new ValueMotion(body, change, setRotation, degrees - turn, degrees);
   });
 
-/** Also several full turns. */
+/** May be several full turns. */
 export const rotateBy = (seconds: number, degrees: number): Action =>
   new Change(seconds, ({ body }, change) => {
     return new ValueMotion(body, change, setRotation, body.rotation, body.rotation + degrees);
@@ -72,14 +72,14 @@ export const tintTo = (seconds: number, color: Color): Action =>
   new Change(seconds, ({ node }, change) => {
     const start = node.tint;
     return {
-      // Some nodes colour their parts when they are coloured.
+      // Some nodes also tint their parts.
       at(moment) {
         node.tint = mixColors(start, color, change.shareAt(moment));
       },
     };
   });
 
-/** Shows frames one after the other; the last one stays. Only for nodes that show a frame. */
+/** Shows frames one after another; the last one stays. Only for nodes that show a frame. */
 export const animate = (frameNames: readonly string[], secondsPerFrame: number): Action =>
   new Change(frameNames.length * secondsPerFrame, ({ node }, change) => {
     const sprite = node as Node & { setFrame?(name: string): void };

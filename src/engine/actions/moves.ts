@@ -1,12 +1,12 @@
-// Moves work by differences: each adds its own way to wherever the node is, so two moves on one node add up. All ways
-// are of one kind, a straight line that may bend and hop, and are worked out in one place: that, without a call for
-// each kind, keeps a board of hundreds of moving pieces cheap.
+// Moves are relative: each adds its own path to wherever the node is, so two moves on one node add up. All paths are
+// of one kind, a straight line that may bend and hop, computed in one place. That, without a call for each kind,
+// keeps a board of hundreds of moving pieces cheap.
 import type { Point } from '../geometry';
 import type { Body } from '../tree/body';
 import type { Action, Motion } from './action';
 import { Change } from './change';
 
-/** Counted from the start, when the share `t` of the way has gone. */
+/** The offset from the start at progress `t`. */
 interface Way {
   /** Times t. */
   readonly x: number;
@@ -46,7 +46,7 @@ class MoveMotion implements Motion {
   at(seconds: number): void {
     const { body, way } = this;
     const t = this.change.shareAt(seconds);
-    // What others moved since is added to the start.
+    // Moves made by others since then are added to the start.
     if (body.x !== this.lastX || body.y !== this.lastY) {
       this.startX += body.x - this.lastX;
       this.startY += body.y - this.lastY;
@@ -62,7 +62,7 @@ class MoveMotion implements Motion {
     body.moveTo(this.lastX, this.lastY);
   }
 
-  /** Sums of fractions miss by a hair; a lone move ends exactly at its target. */
+  /** Rounding errors add up; a move that ran alone ends exactly at its target. */
   private arrive({ x, y }: Point): void {
     if (Math.abs(this.lastX - x) + Math.abs(this.lastY - y) > 1e-6) return;
     this.lastX = x;
@@ -93,7 +93,7 @@ const curve = (c1: Point, c2: Point, end: Point): Way => ({
 const by = (seconds: number, way: Way): Action =>
   new Change(seconds, ({ body }, change) => new MoveMotion(body, change, way, undefined));
 
-/** Takes its start when it begins. */
+/** Starts from where the node is when it begins. */
 const to = (seconds: number, x: number, y: number, hops?: Hops): Action =>
   new Change(seconds, ({ body }, change) => {
     return new MoveMotion(body, change, straight(x - body.x, y - body.y, hops), { x, y });
@@ -112,7 +112,7 @@ export const jumpTo = (seconds: number, x: number, y: number, height: number, co
 export const bezierBy = (seconds: number, c1: Point, c2: Point, end: Point): Action =>
   by(seconds, curve(c1, c2, end));
 
-/** In a straight line to a target that may move on the way: it is asked for in every frame. Other moves don't add up. */
+/** In a straight line to a target that may itself move: it is read every frame. Other moves are not added. */
 export const chase = (seconds: number, target: () => Point): Action =>
   new Change(seconds, ({ body }, change) => {
     const { x, y } = body;

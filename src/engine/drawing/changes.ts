@@ -1,7 +1,7 @@
-// What has changed since the last frame. Nodes set these marks, the renderer reads and clears them, so that a
-// still screen costs nothing. Without a renderer the marks just stay set.
+// What has changed since the last frame. Nodes set these marks, and the renderer reads and clears them, so a still
+// screen costs nothing. Without a renderer the marks simply stay set.
 
-/** Its place, size or turn. */
+/** Its position, size or rotation. */
 export const PLACE = 1;
 /** Only the position: by far the most common change, and the cheapest to draw. */
 export const MOVE = 16;
@@ -13,12 +13,12 @@ export const PICTURE = 4;
 export const BELOW = 8;
 export const EVERYTHING = PLACE | MOVE | SHADE | PICTURE | BELOW;
 
-/** `stale`: nodes came, left, were hidden or changed their order, so the list of drawn things must be made anew. */
+/** `stale`: nodes were added, removed, hidden or reordered, so the draw list must be rebuilt. */
 export const drawList = { stale: true };
 
 /**
- * `stale`: a loaded picture went that may be on the screen, or one came that is missed there. `unpacking`: so many come
- * in a moment.
+ * `stale`: a picture that may be on the screen was unloaded, or a missing one has loaded. `unpacking`: how many will
+ * be ready in a moment.
  */
 export const loadedPictures = { stale: false, unpacking: 0 };
 

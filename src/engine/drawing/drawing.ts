@@ -1,6 +1,6 @@
-// What PixiJS holds of a node. Kinds of nodes differ in what they show; where it stands and how strongly it is seen is
-// worked out here for all of them alike, and written straight into PixiJS's own results: its way from a changed
-// property to the picture would cost more than everything that the engine does.
+// The PixiJS side of a node. Kinds of nodes differ in what they show; position and opacity are computed here for all
+// of them, and written straight into PixiJS's own results: its path from a changed property to the picture would cost
+// more than everything that the engine does.
 import type { Container, Matrix } from 'pixi.js';
 import type { Color } from '../geometry';
 import type { Body } from '../tree/body';
@@ -11,18 +11,18 @@ import type { PictureNode } from './picture_node';
 
 const NOWHERE = identity();
 
-/** Places are written by `draw`, not worked out from PixiJS's own properties. */
+/** Positions are written by `draw`, not computed from PixiJS's own properties. */
 const keepPlace = () => {};
 
 export class Drawing {
-  /** Exists while the node is on stage and was shown once. */
+  /** Exists while the node is on stage and has been shown. */
   view: Container | undefined = undefined;
-  /** In whose space it is drawn. Without one it only holds others, which are placed and faded by themselves. */
+  /** The body whose space it is drawn in. Without one it only holds others, which are placed and faded on their own. */
   space: Body | undefined;
-  /** Unless it is scaled or turned, it stands on whole pixels: letters are blurred anywhere else. */
+  /** Unless scaled or rotated, it snaps to whole pixels: letters are blurred anywhere else. */
   keepsToPixels = false;
   private place: Matrix | undefined = undefined;
-  // How PixiJS's measure of the view lies in that space.
+  // How the view's PixiJS units map to that space.
   private scaleX = 1;
   private scaleY = -1;
   private x = 0;
@@ -35,17 +35,17 @@ export class Drawing {
     this.space = node.body;
   }
 
-  /** Takes a new view, which has to be drawn whole. */
+  /** Takes a new view, which has to be drawn completely. */
   take(view: Container): void {
     this.view = view;
     view.updateLocalTransform = keepPlace;
-    // The parents add nothing, so the place in them is the whole one.
+    // The parents add nothing, so its local transform is also the full one.
     view.localTransform = view.relativeGroupTransform;
     this.place = view.relativeGroupTransform;
   }
 
-  /** Says that the view's point 0,0 lies at `x`, `y`, and how long its units are. PixiJS counts with y down. */
-  lay(scaleX: number, scaleY: number, x: number, y: number): void {
+  /** Sets where the view's point 0,0 is, and the length of its units. In PixiJS y points down. */
+  setOrigin(scaleX: number, scaleY: number, x: number, y: number): void {
     this.scaleX = scaleX;
     this.scaleY = scaleY;
     this.x = x;
@@ -53,16 +53,16 @@ export class Drawing {
   }
 
   /** `outer` leads from the parent to the screen, `own` from the body to its parent. */
-  stand(body: Body, outer: Transform, own: Transform): void {
+  setTransform(body: Body, outer: Transform, own: Transform): void {
     const { space, place } = this;
     if (!space || !place) return;
-    if (space === body) this.standIn(outer, own, place);
-    else if (space.world) this.standIn(space.world, NOWHERE, place);
+    if (space === body) this.placeIn(outer, own, place);
+    else if (space.world) this.placeIn(space.world, NOWHERE, place);
     this.fromX = own.a * this.x + own.c * this.y + own.x - body.x;
     this.fromY = own.b * this.x + own.d * this.y + own.y - body.y;
   }
 
-  private standIn(outer: Transform, own: Transform, place: Matrix): void {
+  private placeIn(outer: Transform, own: Transform, place: Matrix): void {
     const a = own.a * this.scaleX;
     const b = own.b * this.scaleX;
     const c = own.c * this.scaleY;
@@ -78,7 +78,7 @@ export class Drawing {
     if (this.keepsToPixels) this.settle(place);
   }
 
-  /** The same when it or its parents were only moved; answers false if that isn't enough. */
+  /** The same when it or its parents were only moved; returns false if that isn't enough. */
   follow(body: Body, outer: Transform): boolean {
     const { place } = this;
     if (!place || this.space !== body || this.keepsToPixels) return false;
@@ -101,7 +101,7 @@ export class Drawing {
     const { view, space } = this;
     if (!view || !space) return;
     const turned = ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
-    // The first two are what PixiJS works the last out from when it makes its list anew.
+    // PixiJS derives the last from the first two when it rebuilds its list.
     view.localColor = turned;
     view.localAlpha = strength;
     view.groupColorAlpha = turned + (((strength * 255) | 0) << 24);
@@ -110,12 +110,12 @@ export class Drawing {
     view.groupAlpha = strength;
   }
 
-  /** Hands what has changed on to PixiJS. */
+  /** Passes the changes on to PixiJS. */
   show(changes: number): void {
     const { view } = this;
     if (!view || !this.space) return;
     if ((changes & PICTURE) !== 0) {
-      // PixiJS has to look whether the new picture fits into the same draw call.
+      // PixiJS has to check whether the new picture fits into the same draw call.
       view._onUpdate();
       return;
     }

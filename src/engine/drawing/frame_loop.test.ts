@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { frameTimer } from './frame_loop';
 
-test('time goes on after a first frame from the past, after doubled frames and after a pause', () => {
+test('time continues after a first frame from the past, after doubled frames and after a pause', () => {
   const timeToPlay = frameTimer();
   expect([timeToPlay(-2), timeToPlay(-0.5)]).toEqual([0, 0]);
   for (let frame = 0; frame < 500; frame++) timeToPlay(0);

@@ -1,27 +1,27 @@
-// Plays the game frame by frame as the browser asks for pictures. Where time jumps (a hidden page, a phone that was
-// locked, a long decoding) the game goes on from where it was. Test pages may stop the loop and play frames by hand.
+// Plays the game frame by frame as the browser requests them. Where time jumps (a hidden page, a phone that was
+// locked, a slow decode) the game continues from where it was. Test pages can stop the loop and step frames by hand.
 import { director } from '../director';
 
-/** After a pause this many times as long as usual, the usual frame time is played. */
+/** After a gap this many times the usual frame time, only the usual frame time is played. */
 const HICCUP = 3;
 const LONGEST_FRAME = 0.1;
 const SHORTEST_FRAME = 0.001;
 const STEP = 1 / 60;
 
-/** How much of the time that has passed is played. A browser's first frame may lie before its own start. */
+/** How much of the elapsed time is played. A browser's first frame may be dated before its own start. */
 export function frameTimer(): (passed: number) => number {
   let usual = STEP;
   return (difference) => {
     const passed = Math.max(0, difference);
     const played = passed > usual * HICCUP ? usual : passed;
-    // A slow device raises what is usual within some frames.
+    // On a slow device the usual time rises within a few frames.
     const now = usual * 0.9 + Math.min(passed, usual * HICCUP) * 0.1;
     usual = Math.min(LONGEST_FRAME, Math.max(SHORTEST_FRAME, now));
     return played;
   };
 }
 
-/** Answers and promises that wait have their turn. Browsers let 4 ms pass before a timer's, however short it is. */
+/** Lets pending responses and promises run. A timer wouldn't do: browsers make even the shortest one wait 4 ms. */
 export function nextTask(): Promise<void> {
   return new Promise((resolve) => {
     const { port1, port2 } = new MessageChannel();
@@ -34,7 +34,7 @@ export function nextTask(): Promise<void> {
 }
 
 export class FrameLoop {
-  /** Nothing moves but by `play`. */
+  /** Only `play` moves anything. */
   isStopped = false;
 
   constructor(private readonly draw: () => void) {}
@@ -52,7 +52,7 @@ export class FrameLoop {
   }
 
   /**
-   * Plays so many seconds in frames of the usual length, of which only the last is drawn. Promises that wait go on after
+   * Plays this many seconds in frames of the usual length, drawing only the last. Pending promises continue after
    * each.
    */
   async play(seconds: number): Promise<void> {
@@ -69,7 +69,7 @@ export class FrameLoop {
     try {
       director.step(seconds);
     } finally {
-      // A fault in one step is reported by the page; the picture goes on.
+      // The page reports an error in a step; drawing continues.
       this.draw();
     }
   }

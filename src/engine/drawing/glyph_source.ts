@@ -1,5 +1,5 @@
 // The texture behind a page of letters. PixiJS would send the whole page to the graphics card for each new letter;
-// this sends only the part that was drawn since the last time.
+// this sends only what was drawn since the last upload.
 import { type ExtensionMetadata, ExtensionType, extensions, TextureSource } from 'pixi.js';
 import type { Rect } from '../geometry';
 

@@ -1,5 +1,5 @@
-// Lays elements of the page over the game's picture, where a node stands: a field in which somebody types, a foreign
-// page. Such an element lies above everything that the game draws, so it is hidden while its node can't be touched.
+// Places page elements over the game's canvas, at the position of a node: a text field being typed in, an external
+// page. Such an element covers everything the game draws, so it is hidden while its node can't be touched.
 import { isShown, isUncovered } from '../input/gates';
 import type { Node } from '../node';
 import { view } from '../view';
@@ -12,7 +12,7 @@ export function layOverlaysOn(picture: HTMLCanvasElement): void {
 }
 
 export interface OverlayOptions {
-  /** Counts in pixels of the page; otherwise in design units, shrunk and turned as the node is. */
+  /** Measured in page pixels; otherwise in design units, scaled and rotated like the node. */
   lifeSize?: boolean;
 }
 
@@ -30,7 +30,7 @@ export class Overlay<E extends HTMLElement> {
     this.follow();
   }
 
-  /** Nothing where there is no page. */
+  /** Returns nothing where there is no page. */
   static over<E extends HTMLElement>(
     node: Node,
     make: () => E,
@@ -39,12 +39,12 @@ export class Overlay<E extends HTMLElement> {
     return canvas && new Overlay(canvas, node, make(), options);
   }
 
-  /** Whether its node is seen and no dialog lies above it. */
+  /** Whether its node is visible and not covered by a dialog. */
   get isShown(): boolean {
     return this.shownAt !== '';
   }
 
-  /** Brings the element to where the node is now. */
+  /** Moves the element to where the node is now. */
   follow(): void {
     const { node, element } = this;
     const isSeen = node.isRunning && isShown(node) && isUncovered(node);

@@ -14,7 +14,7 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   await output.init({
     manageImports: false,
     autoDensity: true,
-    // On dense screens the edge of a turned shape is fine as it is.
+    // On dense screens the edges of rotated shapes are smooth enough.
     antialias: window.devicePixelRatio < 2,
     backgroundColor: 0x000000,
     powerPreference: 'high-performance',
@@ -29,7 +29,7 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   listenToPointer(canvas);
   listenToKeys();
   const renderer = new Renderer(pixi, output);
-  canvas.addEventListener('webglcontextlost', () => log.warn('The graphics card is busy elsewhere.'));
+  canvas.addEventListener('webglcontextlost', () => log.warn('The graphics context was lost.'));
   canvas.addEventListener('webglcontextrestored', () => renderer.drawAgain());
   takeSnapshotsOf(canvas, () => renderer.draw());
   const loop = new FrameLoop(() => {
@@ -54,18 +54,18 @@ function attachView(parent: HTMLElement): void {
       try {
         await (full ? document.documentElement.requestFullscreen() : document.exitFullscreen());
       } catch (error) {
-        log.warn('The browser refuses to change full screen.', error);
+        log.warn('The browser refused to enter or leave full screen.', error);
       }
     },
   });
   window.addEventListener('resize', () => view.resize());
 }
 
-/** Some browsers count the turns of the wheel in lines of text. */
+/** Some browsers measure the wheel in lines of text. */
 const WHEEL_LINE = 30;
 
 function listenToPointer(canvas: HTMLCanvasElement): void {
-  /** The finger or mouse that is followed. */
+  /** The finger or mouse being followed. */
   let followed: number | undefined;
   const place = (event: MouseEvent): [x: number, y: number] => {
     const box = canvas.getBoundingClientRect();
@@ -75,7 +75,7 @@ function listenToPointer(canvas: HTMLCanvasElement): void {
   canvas.addEventListener('pointerdown', (event) => {
     if (followed !== undefined || event.button !== 0) return;
     followed = event.pointerId;
-    // Moves and the lifting come here too when they happen outside.
+    // Moves and the release arrive here even when they happen outside.
     canvas.setPointerCapture(event.pointerId);
     input.touchBegan(...place(event));
   });
@@ -106,7 +106,7 @@ function listenToPointer(canvas: HTMLCanvasElement): void {
 
 function listenToKeys(): void {
   const keyOf = (event: KeyboardEvent) => (event.key === 'Escape' ? BACK_KEY : event.key);
-  /** What is typed into a text field belongs to the field. */
+  /** Keys typed into a text field belong to the field. */
   const isTyped = ({ target }: KeyboardEvent) =>
     target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
   window.addEventListener('keydown', (event) => {

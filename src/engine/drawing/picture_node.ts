@@ -1,6 +1,6 @@
-// A node that draws something. It has one PixiJS object, made when it is first drawn and thrown away after it left
+// A node that draws something. It has one PixiJS object, created when it is first drawn and destroyed after it leaves
 // the stage, so nodes cost nothing in tests and nothing stays behind in the graphics memory. Subclasses say how to
-// make and refresh that object; place, opacity, tint and order are the renderer's business.
+// create and refresh that object; position, opacity, tint and order are up to the renderer.
 import type { Container } from 'pixi.js';
 import { Node } from '../node';
 import { PICTURE } from './changes';
@@ -8,7 +8,7 @@ import { Drawing } from './drawing';
 import type { Pixi } from './pixi';
 
 export abstract class PictureNode<View extends Container = Container> extends Node {
-  /** A shape without clear parts, so that a stencil may cut along its edge. */
+  /** A shape without transparent parts, so a stencil can cut along its edge. */
   readonly isPlainShape: boolean = false;
   protected readonly drawing = new Drawing(this as unknown as PictureNode);
 
@@ -23,12 +23,12 @@ export abstract class PictureNode<View extends Container = Container> extends No
 
   protected abstract makeView(pixi: Pixi): View;
 
-  /** Brings the view up to date after `repaint` or a change of size, and once after making. */
+  /** Updates the view after `repaint` or a change of size, and once after it is created. */
   protected refreshView?(view: View, pixi: Pixi): void;
 
-  /** Says where the view lies after each `refreshView`: by default its upper left corner is that of the content box. */
-  protected layView(drawing: Drawing, _view: View): void {
-    drawing.lay(1, -1, 0, this.height);
+  /** Positions the view after each `refreshView`: by default its upper left corner is that of the content box. */
+  protected positionView(drawing: Drawing, _view: View): void {
+    drawing.setOrigin(1, -1, 0, this.height);
   }
 
   /** Frees what `makeView` made. */
@@ -36,7 +36,7 @@ export abstract class PictureNode<View extends Container = Container> extends No
     view.destroy();
   }
 
-  /** The picture has changed and wants `refreshView` before the next frame. */
+  /** The picture has changed and needs `refreshView` before the next frame. */
   protected repaint(): void {
     this.mark(PICTURE);
   }
@@ -53,7 +53,7 @@ export abstract class PictureNode<View extends Container = Container> extends No
     const { view } = this;
     if (!view) return;
     this.refreshView?.(view, pixi);
-    this.layView(this.drawing, view);
+    this.positionView(this.drawing, view);
   }
 
   release(): void {

@@ -1,5 +1,5 @@
-// The renderer works out only what has changed. Here a random hand changes a tree for a long time, and after each frame
-// every picture must stand, be seen and be ordered as a fresh look at the whole tree says.
+// The renderer only recomputes what has changed. Here a tree goes through many random changes, and after each frame
+// the position, opacity and order of every picture must match a fresh computation from the entire tree.
 import type { Container, NineSliceSprite } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
 import {
@@ -18,7 +18,7 @@ import type { Body } from '../tree/body';
 import { PictureNode } from './picture_node';
 import type { Pixi } from './pixi';
 
-// PixiJS asks for it when it is loaded.
+// PixiJS reads it on load.
 vi.stubGlobal('navigator', { userAgent: '' });
 const pixi = await import('./pixi');
 const { Renderer } = await import('./renderer');
@@ -44,10 +44,10 @@ function stageWithoutPage() {
 
 const round = (value: number) => Math.round(value * 1000) / 1000 + 0;
 
-/** How a picture looks: its upper left and lower right corner on the screen, and its strength. */
+/** How a picture looks: its upper left and lower right corner on the screen, and its opacity. */
 type Look = readonly [string, ...number[]];
 
-/** What a node's picture measures for PixiJS. */
+/** The size of a node's picture in PixiJS. */
 const sizes = new Map<unknown, readonly [number, number]>([
   [Sprite, [30, 20]],
   [ColorLayer, [1, 1]],
@@ -82,7 +82,7 @@ function* expected({ node, children }: Body, passed: number): Generator<Look> {
   for (const child of inOrder) if (child.z >= 0) yield* expected(child, below);
 }
 
-/** The same throws every time. */
+/** The same rolls every time. */
 function dice(seed: number): (sides: number) => number {
   let state = seed;
   return (sides) => {
@@ -156,7 +156,7 @@ test.each([1, 2, 3])('after any changes the picture is what a fresh look at the 
   }
 });
 
-test('a box whose picture comes late is drawn when it does', () => {
+test('a box whose picture loads late is drawn when it does', () => {
   setLog(() => undefined);
   const { draw } = stageWithoutPage();
   const scene = new Scene();

@@ -1,7 +1,7 @@
-// Draws the running scene with PixiJS. PixiJS gets no copy of the tree but one flat list of pictures in draw order,
-// each with its place on the screen: opacity, anchors and z then mean what the nodes say, and neighbours from one
-// sheet always share a draw call. The list is made anew only when nodes come, go or change their order; otherwise a
-// frame touches just what carries a mark, and a frame in which nothing changed isn't drawn at all.
+// Draws the running scene with PixiJS. PixiJS doesn't get a copy of the tree but one flat list of pictures in draw
+// order, each with its position on the screen: opacity, anchors and z mean what the nodes say, and neighbours from
+// one sheet always share a draw call. The list is rebuilt only when nodes are added, removed or reordered; otherwise
+// a frame only touches what is marked, and a frame in which nothing changed isn't drawn at all.
 import type { Container, Rectangle, Texture } from 'pixi.js';
 import { director } from '../director';
 import { dialogStack } from '../input/dialog_stack';
@@ -17,19 +17,19 @@ import type { Pixi } from './pixi';
 
 /** A PixiJS object on the list. */
 interface Listed extends Container {
-  /** The list on which it was last put, and when. */
+  /** The list it was last put on, and when. */
   group?: Group;
   round?: number;
 }
 
-/** A container with the list of what belongs into it, and when that was made. */
+/** A container with the list of what belongs in it, and when that was made. */
 interface Group {
   readonly container: Container;
   readonly wanted: Listed[];
   round: number;
 }
 
-/** A subtree that is drawn as one picture. */
+/** A subtree drawn as one picture. */
 interface Baked {
   readonly group: Group;
   readonly place: Transform;
@@ -37,11 +37,11 @@ interface Baked {
 }
 
 const NOWHERE = identity();
-/** How far, in design units, a picture may reach beyond its size. */
+/** How far a picture may extend beyond its size, in design units. */
 const overhang = 24;
 /** frames */
 const longestWait = 30;
-/** The place of the node in hand in its parent. */
+/** The current node's transform in its parent. */
 const own = identity();
 
 export class Renderer {
@@ -54,7 +54,7 @@ export class Renderer {
   private isWindowNew = true;
   private drawnScene: Body | undefined;
   private drawnDialog: Node | undefined;
-  /** Frames for which a new scene or dialog has waited for its pictures. */
+  /** How many frames a new scene or dialog has waited for its pictures. */
   private waited = 0;
 
   constructor(
@@ -71,7 +71,7 @@ export class Renderer {
     };
   }
 
-  /** The next frame is drawn whole: the window is another, or the graphics card forgot everything. */
+  /** Draws the next frame completely: the window changed, or the graphics context was lost. */
   drawAgain(): void {
     this.isWindowNew = true;
   }
@@ -81,7 +81,7 @@ export class Renderer {
     return this.drawings.length === 0;
   }
 
-  /** Answers whether there was anything new to draw. */
+  /** Returns whether there was anything new to draw. */
   draw(): boolean {
     const scene = director.scene?.body;
     const isNewScene = scene !== this.drawnScene;
@@ -93,7 +93,7 @@ export class Renderer {
     drawList.stale = false;
     this.isWindowNew = false;
     if (scene) this.refresh(scene, NOWHERE, 1, 0);
-    // What was there stays on the screen until all of the new scene or dialog can be seen.
+    // The old picture stays on the screen until the new scene or dialog can be shown completely.
     if (isNewView && loadedPictures.unpacking > 0 && this.waited++ < longestWait) return false;
     drawn.frames++;
     drawn.calls = 0;
@@ -134,7 +134,7 @@ export class Renderer {
     if (scene) this.list(scene, this.root);
     this.forgetBaked();
     this.arrange(this.root);
-    // The others are hidden or baked; what they hold stays.
+    // The others are hidden or baked; their contents stay.
     for (const group of this.groups.values()) if (group.round === this.round) this.arrange(group);
     this.releaseLeft();
   }
@@ -208,7 +208,7 @@ export class Renderer {
     return group;
   }
 
-  /** Makes the container hold what is wanted, in that order. */
+  /** Makes the container hold exactly the group's list, in order. */
   private arrange(group: Group): void {
     const { container, wanted } = group;
     const children: Listed[] = container.children;
@@ -238,7 +238,7 @@ export class Renderer {
     }
   }
 
-  /** Hidden nodes keep their PixiJS object; those that left the stage give it back. */
+  /** Hidden nodes keep their PixiJS object; those that left the stage release it. */
   private releaseLeft(): void {
     let kept = 0;
     for (const drawing of this.drawings) {
@@ -251,7 +251,7 @@ export class Renderer {
 
   // ---- the changes
 
-  /** `passed`: the opacity that the parents pass on. `inherited`: their marks that hold for everything below. */
+  /** `passed`: the opacity passed on by the parents. `inherited`: their marks that apply to everything below. */
   private refresh(body: Body, outer: Transform, passed: number, inherited: number): void {
     const changes = body.changes | inherited;
     if (!body.isVisible) {
@@ -295,7 +295,7 @@ export class Renderer {
       body.world ??= identity();
       combine(outer, own, body.world);
     }
-    drawing?.stand(body, outer, own);
+    drawing?.setTransform(body, outer, own);
   }
 
   private refreshBaked(body: Body, baked: Baked, outer: Transform, passed: number): void {
@@ -307,13 +307,13 @@ export class Renderer {
     container._onUpdate();
     if (!baked.isFresh) return;
     baked.isFresh = false;
-    // What is inside counts from the body's own corner.
+    // Its contents are positioned from the body's own corner.
     body.world = identity();
     body.shadeBelow = 1;
     const { drawing } = body;
     if (drawing) {
       drawing.node.refresh(this.pixi);
-      drawing.stand(body, NOWHERE, NOWHERE);
+      drawing.setTransform(body, NOWHERE, NOWHERE);
       drawing.shade(body.tint, body.cascadesOpacity ? 1 : opacity);
       drawing.show(EVERYTHING);
     }
@@ -325,7 +325,7 @@ export class Renderer {
     container.cacheAsTexture(false);
     // Pictures draw their shadows and glows beyond their own size.
     const { getLocalBounds, Bounds } = this.pixi;
-    // Measured each time: the first painting may have been without pictures, which are unpacked when they are shown.
+    // Measured each time: pictures are unpacked when shown, so they may have been missing the first time.
     const measured: { boundsArea?: Rectangle } = container;
     delete measured.boundsArea;
     measured.boundsArea = getLocalBounds(container, new Bounds()).rectangle.clone().pad(overhang);

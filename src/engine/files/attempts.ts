@@ -1,8 +1,8 @@
-// A request that was lost once often gets through when it is sent again.
+// A lost request often gets through on the next try.
 
 const attempts = 3;
 
-/** Gives what the work brings; its last fault is thrown when it has failed every time. */
+/** Returns the result of `work`; if every attempt fails, the last error is thrown. */
 export async function persistently<Result>(work: () => Promise<Result>): Promise<Result> {
   for (let attempt = 1; ; attempt++) {
     try {

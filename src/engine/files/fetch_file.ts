@@ -1,5 +1,5 @@
-// Where files come from. `fetchFile` asks the network and turns the answer into what the game can use: a decoded
-// picture, or the parsed content of a table. Tests put their own source in its place.
+// Where files come from. `fetchFile` asks the network and turns the response into what the game can use: a decoded
+// picture, or the parsed content of a table. Tests provide their own source.
 import type { Size } from '../geometry';
 import type { Picture } from '../pictures/textures';
 import { fetchPatiently } from './patient_fetch';
@@ -15,21 +15,21 @@ const NOTHING_TO_KEEP: LoadedFile = { kind: 'data', value: undefined };
 
 const ending = (url: string): string => /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1]?.toLowerCase() ?? '';
 
-/** Decoded beside the game's own thread, so that drawing it for the first time doesn't hold up a frame. */
+/** Decoded off the main thread, so that drawing it for the first time doesn't hold up a frame. */
 async function decoded(response: Response, size?: Size): Promise<LoadedFile> {
   const file = await response.blob();
   const unpack = () => createImageBitmap(file);
   return { kind: 'picture', picture: size ? { ...size, unpack } : await unpack() };
 }
 
-/** Sheets, skeletons and tables are JSON, whatever their name ends in. */
+/** Sheets, skeletons and tables are JSON, whatever their extension. */
 async function parsed(response: Response): Promise<LoadedFile> {
   return { kind: 'data', value: JSON.parse(await response.text()) as unknown };
 }
 
 /**
- * Music and fonts are used by their address; asking for them puts them into the browser's cache. Nobody waits for the
- * rest of a long file, and who plays it notices when it can't be had.
+ * Music and fonts are used by URL; requesting them puts them into the browser's cache. Nobody waits for the rest of a
+ * long file, and whoever plays it notices if it can't be loaded.
  */
 async function cached(response: Response): Promise<LoadedFile> {
   response.arrayBuffer().catch(() => {});
@@ -50,11 +50,11 @@ const READERS: Readonly<Record<string, (response: Response, size?: Size) => Prom
 /** Music and fonts. */
 export const isUsedByAddress = (url: string): boolean => READERS[ending(url)] === cached;
 
-/** The server has no such file. Other faults may pass. */
+/** The server has no such file. Other errors may be temporary. */
 export class FileNotFound extends Error {}
 const NOT_FOUND = [404, 410];
 
-/** Addresses without a known ending (pictures of players) are taken for pictures. */
+/** URLs without a known extension (players' avatars) are treated as pictures. */
 export const fetchFile: FileSource = (url, size) =>
   fetchPatiently(url, (response) => {
     const answer = `The server answered ${response.status}`;

@@ -29,7 +29,7 @@ afterEach(() => {
   loader.useIndex();
 });
 
-test('a failed file is named, the others arrive, and a second try brings it', async () => {
+test('a failed file is named, the others arrive, and a second try loads it', async () => {
   broken = ['res/a.json'];
   const progress: string[] = [];
   const failed: string[] = [];
@@ -46,7 +46,7 @@ test('a failed file is named, the others arrive, and a second try brings it', as
   expect(loader.json('res/a.json')).toEqual({ frames: {} });
 });
 
-test('progress is told in bytes where they are known', async () => {
+test('progress is reported in bytes where they are known', async () => {
   files['res/big.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
   files['res/small.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
   loader.useIndex({
@@ -62,7 +62,7 @@ test('progress is told in bytes where they are known', async () => {
   expect([asked, loader.json('res/t.json')]).toEqual([['res/small.png?3', 'res/big.png?3'], 7]);
 });
 
-test('what is there counts before the call returns; the same path twice is asked for once', async () => {
+test('loaded files count before the call returns; the same path twice is requested once', async () => {
   files['res/b.png'] = { kind: 'picture', picture: { width: 1, height: 1 } };
   await Promise.all([loader.load(['res/b.png', 'res/b.png']), loader.load(['res/b.png'])]);
   expect(asked).toEqual(['res/b.png']);
@@ -71,7 +71,7 @@ test('what is there counts before the call returns; the same path twice is asked
   expect(done).toBe(1);
 });
 
-test('a revision belongs to the address, not to the name', async () => {
+test('a revision is part of the URL, not of the name', async () => {
   files['https://cdn/game/res/c.json'] = { kind: 'data', value: 3 };
   loader.basePath = 'https://cdn/game';
   await loader.load(['res/c.json?17']);
@@ -80,7 +80,7 @@ test('a revision belongs to the address, not to the name', async () => {
   expect([loader.urlOf('https://x/y.png'), loader.urlOf('/y.png')]).toEqual(['https://x/y.png', '/y.png']);
 });
 
-test('lists go on without what is postponed until it is taken up again', async () => {
+test('lists skip postponed files until they are taken up again', async () => {
   files['res/late.png'] = { kind: 'picture', picture: { width: 8, height: 8 } };
   files['res/table.json'] = { kind: 'data', value: {} };
   loader.useIndex({ pictures: { 'res/late.png': [8, 8] } });

@@ -1,6 +1,6 @@
 // Loads lists of files and keeps what they hold: pictures go to `textures`, tables stay here. A file that fails is
-// reported and the rest goes on; a file that is there or on its way is never fetched twice. Files that nobody will need
-// at once can be postponed, so that a game begins early over a slow connection.
+// reported and the rest continues; a file that is loaded or on its way is never fetched twice. Files that aren't
+// needed right away can be postponed, so that the game starts early on a slow connection.
 
 import type { Size } from '../geometry';
 import { warnOnce } from '../log';
@@ -9,18 +9,18 @@ import { FileNotFound, type FileSource, fetchFile, isUsedByAddress } from './fet
 import { fileKey } from './paths';
 
 export interface LoadOptions {
-  /** In bytes as far as they are known, else in files. Failed files count as done too. */
+  /** In bytes where known, otherwise in files. Failed files count as done too. */
   onProgress?(done: number, total: number): void;
   onFailed?(path: string): void;
 }
 
-/** What is known of the files before they are asked for, all by path. */
+/** What is known about the files before they are requested, all by path. */
 export interface FileIndex {
-  /** Pictures whose sizes are known take memory only when they are shown, and can be postponed. */
+  /** Pictures of known size only take memory when they are shown, and can be postponed. */
   readonly pictures: Readonly<Record<string, readonly [width: number, height: number]>>;
-  /** So that progress tells of time. */
+  /** So that progress matches the time it takes. */
   readonly bytes: Readonly<Record<string, number>>;
-  /** Many small files cost more time than bytes, so their contents come along. */
+  /** Many small files cost more time than bytes, so their contents are included. */
   readonly tables: Readonly<Record<string, unknown>>;
 }
 
@@ -28,13 +28,13 @@ const noIndex: FileIndex = { pictures: {}, bytes: {}, tables: {} };
 let index = noIndex;
 
 const data = new Map<string, unknown>();
-const underWay = new Map<string, Promise<boolean>>();
+const inProgress = new Map<string, Promise<boolean>>();
 const notFound = new Set<string>();
-/** Paths by name, in the order in which they were put off. */
+/** Paths by name, in the order in which they were postponed. */
 const postponed = new Map<string, string>();
 let source: FileSource = fetchFile;
 
-/** Puts another source of files in place (tests), or with no argument the network again. */
+/** Replaces the source of files (for tests), or with no argument restores the network. */
 export function setFileSource(replacement: FileSource = fetchFile): void {
   source = replacement;
 }
@@ -65,15 +65,15 @@ async function fetchInto(path: string): Promise<boolean> {
 
 function loadOne(path: string): Promise<boolean> {
   const key = fileKey(path);
-  const running = underWay.get(key) ?? fetchInto(path).finally(() => underWay.delete(key));
-  underWay.set(key, running);
+  const running = inProgress.get(key) ?? fetchInto(path).finally(() => inProgress.delete(key));
+  inProgress.set(key, running);
   return running;
 }
 
 export const loader = {
-  /** The folder or address before relative paths. */
+  /** The folder or URL prefixed to relative paths. */
   basePath: '',
-  /** Gives the address of a file that is kept elsewhere, such as one that a phone has downloaded. */
+  /** Returns the URL of a file stored elsewhere, such as one that a phone has downloaded. */
   locate: nowhereElse,
   urlOf(path: string): string {
     const { basePath } = loader;
@@ -83,28 +83,28 @@ export const loader = {
     return basePath.endsWith('/') ? basePath + path : `${basePath}/${path}`;
   },
 
-  has: (path: string): boolean => data.has(fileKey(path)) || textures.hasCome(path),
+  has: (path: string): boolean => data.has(fileKey(path)) || textures.hasLoaded(path),
 
-  /** Whether the server said that it has no such file, when it was last asked. */
+  /** Whether the server reported no such file when last asked. */
   isNotFound: (path: string): boolean => notFound.has(fileKey(path)),
 
-  /** What a loaded table holds; `undefined` when it isn't there. */
+  /** The contents of a loaded table; `undefined` if it isn't loaded. */
   json: (path: string): unknown => data.get(fileKey(path)),
 
-  /** Takes the index of a game's files, or with no argument forgets it. */
+  /** Sets the index of the game's files, or with no argument clears it. */
   useIndex(known?: Partial<FileIndex>): void {
     index = { ...noIndex, ...known };
     for (const [path, table] of Object.entries(index.tables)) data.set(path, table);
   },
 
-  /** Puts a table in place without loading it: for pages that bring theirs along, and for tests. */
+  /** Adds a table without loading it: for pages that include theirs, and for tests. */
   add(path: string, value: unknown): void {
     data.set(fileKey(path), value);
   },
 
   /**
-   * Until `takePostponed`, lists go on without this file. The size of a picture keeps its place meanwhile; without one it
-   * can't wait.
+   * Until `takePostponed`, lists skip this file. A picture's known size reserves its place meanwhile; without one it
+   * can't be postponed.
    */
   postpone(path: string): void {
     const size = sizeOf(path);
@@ -120,7 +120,7 @@ export const loader = {
     return paths;
   },
 
-  /** Ends when every file has arrived or failed. Files that are there are counted before the call returns. */
+  /** Resolves when every file has arrived or failed. Loaded files are counted before the call returns. */
   async load(paths: readonly string[], options: LoadOptions = {}): Promise<void> {
     const isWaitedFor = (path: string) => !loader.has(path) && !postponed.has(fileKey(path));
     const weights = new Map(

@@ -25,7 +25,7 @@ afterEach(() => {
 
 const real = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-test('a file waits for its turn as long as another arrives, and is given up in the silence', async () => {
+test('a file waits for its turn as long as another is arriving, and is given up when nothing arrives', async () => {
   const ended: string[] = [];
   const ask = (name: string) =>
     fetchPatiently(base + name, (response) => response.text()).then(

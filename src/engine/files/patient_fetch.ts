@@ -1,51 +1,51 @@
-// Files may take their time over a slow line, but not for ever. Browsers hold back what is too much at once, so a file of
-// which nothing has come yet may only be waiting for its turn: requests are given up when nothing at all has arrived for
-// a while, all together.
+// Files may take their time on a slow connection, but not forever. Browsers queue requests, so a file of which
+// nothing has arrived yet may just be waiting for its turn: requests are given up together, when nothing at all has
+// arrived for a while.
 import { clock, type TimerId, timers } from '../services';
 
 /** ms */
 const LONGEST_SILENCE = 10_000;
-const GLANCE = 1000;
+const CHECK_INTERVAL = 1000;
 
 const running = new Set<AbortController>();
-let heardAt = 0;
+let lastActivity = 0;
 let watch: TimerId | undefined;
 
-const hear = (): void => {
-  heardAt = clock.now();
+const noteActivity = (): void => {
+  lastActivity = clock.now();
 };
 
-function endSilence(): void {
-  if (clock.now() - heardAt < LONGEST_SILENCE) return;
+function abortIfSilent(): void {
+  if (clock.now() - lastActivity < LONGEST_SILENCE) return;
   for (const request of running) request.abort(new Error('The server is silent'));
 }
 
-/** The same answer, whose every piece is noticed as it arrives. */
+/** The same response, with every chunk noticed as it arrives. */
 function listenTo(response: Response): Response {
   if (!response.body) return response;
   const listener = new TransformStream<Uint8Array, Uint8Array>({
     transform(piece, rest) {
-      hear();
+      noteActivity();
       rest.enqueue(piece);
     },
   });
   return new Response(response.body.pipeThrough(listener), response);
 }
 
-/** `read` takes what it needs of the answer, within the same patience. */
+/** `read` takes what it needs from the response, within the same time limit. */
 export async function fetchPatiently<Content>(
   url: string,
   read: (response: Response) => Promise<Content>,
 ): Promise<Content> {
   const request = new AbortController();
   if (running.size === 0) {
-    hear();
-    watch = timers.every(GLANCE, endSilence);
+    noteActivity();
+    watch = timers.every(CHECK_INTERVAL, abortIfSilent);
   }
   running.add(request);
   try {
     const response = await fetch(url, { signal: request.signal });
-    hear();
+    noteActivity();
     return await read(listenTo(response));
   } finally {
     running.delete(request);

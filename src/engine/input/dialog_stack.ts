@@ -1,6 +1,6 @@
-// The dialogs that are open, the newest last. Touches, mouse moves and the back key reach the topmost one and what is
-// drawn above it, never what lies below. Dialogs of a scene that is away from the stage sleep with it; the stack doesn't
-// keep them alive when their scene is never run again.
+// The open dialogs, newest last. Touches, mouse moves and the back key reach the topmost one and what is drawn above
+// it, never what is below. Dialogs of a scene that is off stage sleep with it; the stack doesn't keep them alive if
+// their scene is never run again.
 import type { Node } from '../node';
 
 const dialogs: WeakRef<Node>[] = [];
@@ -11,7 +11,7 @@ export const dialogStack = {
     dialogs.push(new WeakRef(dialog));
   },
 
-  /** Taking a dialog out of its parent does this too. */
+  /** Removing a dialog from its parent does this too. */
   remove(dialog: Node): void {
     for (let i = dialogs.length - 1; i >= 0; i--) {
       const open = dialogs[i]?.deref();

@@ -1,5 +1,5 @@
-// What stands between the player's finger and a listener: the dispatch switch, the pausing of a subtree, and the stack
-// of dialogs. Touches moreover reach only what is seen.
+// What can block a touch on its way to a listener: the dispatch switch, a paused subtree, and the stack of dialogs.
+// Touches also reach only what is visible.
 import { dispatch } from '../events';
 import type { Node } from '../node';
 import type { Body } from '../tree/body';
@@ -36,11 +36,11 @@ export function isShown(node: Node): boolean {
 export const isAwake = (listener: Listener) =>
   dispatch.enabled && !listener.paused && !listener.removed && listener.node.isRunning;
 
-/** No open dialog lies above it. */
+/** No open dialog is above it. */
 export function isUncovered(node: Node): boolean {
   const dialog = dialogStack.top;
   return !dialog || reachesOver(dialog.body, node.body);
 }
 
-export const hearsTouches = (listener: Listener) =>
+export const takesTouches = (listener: Listener) =>
   isAwake(listener) && isUncovered(listener.node) && isShown(listener.node);

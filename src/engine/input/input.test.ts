@@ -24,7 +24,7 @@ afterEach(() => {
   director.run(undefined);
 });
 
-/** A node that covers the lower left 100 by 100 and tells all that it hears. */
+/** A node that covers the lower left 100 by 100 and records every call it gets. */
 function button(name: string, parent: Node = scene, swallow = true): Node {
   const node = new Node();
   node.setContentSize(100, 100);
@@ -52,7 +52,7 @@ const tapped = () => {
   return heard.filter((word) => !word.includes(' ')).join(' ');
 };
 
-test('touches are asked from the topmost drawn node down', () => {
+test('touches are offered from the topmost drawn node down', () => {
   const low = button('low');
   button('high');
   button('inside low', low);
@@ -77,7 +77,7 @@ test('a listener that does not swallow takes the touch and lets it pass', () => 
   expect(heard).toEqual(['spot', 'map', 'spot moved', 'map moved', 'spot cancelled', 'map cancelled']);
 });
 
-test('pausing a subtree silences the input bound there now, but no engine event', () => {
+test('pausing a subtree silences its current listeners, but no engine events', () => {
   const panel = new Node();
   scene.addChild(panel);
   button('old', panel);
@@ -96,7 +96,7 @@ test('pausing a subtree silences the input bound there now, but no engine event'
   events.off(listener);
 });
 
-test('the dispatch switch loses input and engine events; actions go on', () => {
+test('the dispatch switch drops input and engine events; actions continue', () => {
   button('button');
   const listener = events.on('game_on_show', () => heard.push('news'));
   let frames = 0;
@@ -112,7 +112,7 @@ test('the dispatch switch loses input and engine events; actions go on', () => {
   events.off(listener);
 });
 
-test('a touch whose taker falls silent is lost, not ended', () => {
+test('a touch whose listener is silenced is lost, not ended', () => {
   const node = button('button');
   input.touchBegan(50, 50);
   node.pauseInput();
@@ -168,7 +168,7 @@ test('there is nothing to press under a dialog, on a disabled button or beside i
   dialogStack.remove(dialog);
 });
 
-test('dialogs of a scene that is away sleep with it', () => {
+test('dialogs of a scene that is off stage sleep with it', () => {
   const dialog = button('dialog');
   dialogStack.push(dialog);
   const other = new Scene();
@@ -179,7 +179,7 @@ test('dialogs of a scene that is away sleep with it', () => {
   expect(dialogStack.top).toBe(dialog);
 });
 
-test('a handler may take its node out; its last calls are not made', () => {
+test('a handler may remove its node; its last calls are not made', () => {
   const node = button('button');
   node.onTouch({
     began: () => {
@@ -187,7 +187,7 @@ test('a handler may take its node out; its last calls are not made', () => {
       return false;
     },
   });
-  // The newer listener of one node stands behind the older one.
+  // A node's newer listener comes after the older one.
   const early = scene.onTouch({ began: () => true });
   input.touchBegan(50, 50);
   scene.removeListener(early);
@@ -195,7 +195,7 @@ test('a handler may take its node out; its last calls are not made', () => {
   expect(heard[0]).toBe('button');
 });
 
-test('a widget keeps its own listeners when it moves elsewhere', () => {
+test('a widget keeps its own listeners when it moves to another parent', () => {
   const node = new Node();
   scene.addChild(node);
   node.onTouch({ began: () => heard.push('own') > 0, lasting: true });

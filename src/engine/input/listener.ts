@@ -1,9 +1,9 @@
-// What a node may listen to. Listeners belong to their node: they sleep off stage, can be paused with the
-// whole subtree, and end when the node is taken out.
+// What a node can listen to. Listeners belong to their node: they sleep off stage, can be paused with the entire
+// subtree, and end when the node is removed.
 import type { Point } from '../geometry';
 import type { Node } from '../node';
 
-/** One finger or mouse button from pressing to lifting, in screen coordinates. */
+/** One finger or mouse button from press to release, in screen coordinates. */
 export interface Touch {
   readonly x: number;
   readonly y: number;
@@ -12,24 +12,24 @@ export interface Touch {
 }
 
 interface Lasting {
-  /** A widget's own listener: it survives taking the widget out, so that the widget works wherever it goes. */
+  /** A widget's own listener: it survives removing the widget, so that the widget works wherever it is added. */
   lasting?: boolean;
 }
 
 export interface TouchHandlers extends Lasting {
-  /** Answers whether the node takes this touch; only then the others follow. */
+  /** Returns whether the node takes this touch; only then do the other calls follow. */
   began(touch: Touch): boolean;
   moved?(touch: Touch): void;
   ended?(touch: Touch): void;
   cancelled?(touch: Touch): void;
-  /** The touch it had taken ended while it could not hear (paused, covered by a dialog): only mend your looks. */
+  /** The touch it had taken ended while it was silenced (paused, covered by a dialog): only reset its looks. */
   lost?(): void;
   /**
-   * The mouse wheel turned over the page, with or without a touch; `distance` is how far things should move up.
-   * Answers whether it was of use here; if not, the node below is asked.
+   * The mouse wheel was turned, with or without a touch; `distance` is how far things should move up. Returns whether
+   * it was used here; if not, the node below is asked.
    */
   wheel?(place: Point, distance: number): boolean;
-  /** Whether something is there to be pressed: the mouse pointer becomes a hand. */
+  /** Whether there is something to press: the mouse pointer becomes a hand. */
   isButtonAt?(place: Point): boolean;
   /** Hides a taken touch from the nodes below; true by default. */
   swallow?: boolean;
@@ -42,7 +42,7 @@ export interface KeyHandlers extends Lasting {
 
 export type MouseHandler = (place: Point) => void;
 
-export interface Hearing {
+export interface ListenerHandlers {
   readonly touch?: TouchHandlers;
   readonly mouse?: MouseHandler;
   readonly key?: KeyHandlers;
@@ -54,7 +54,7 @@ export class Listener {
 
   constructor(
     readonly node: Node,
-    readonly hears: Hearing,
+    readonly handlers: ListenerHandlers,
     readonly lasting = false,
   ) {}
 }

@@ -1,5 +1,5 @@
-// Draws the particles of one or many effects in one go. Particles live in the space of `space`, whatever node the
-// picture hangs on, so they are placed by that node.
+// Draws the particles of one or more effects in one go. Particles live in the coordinates of `space`, whatever node
+// the picture is attached to, so they are placed by that node.
 import type { Particle, ParticleContainer } from 'pixi.js';
 import type { Drawing } from '../drawing/drawing';
 import { PictureNode } from '../drawing/picture_node';
@@ -9,10 +9,10 @@ import { frames, frameTexture } from '../pictures/frames';
 import type { Blend } from '../pictures/sprite';
 import { ALPHA, BLUE, GREEN, RED, SIZE, STRIDE, type Swarm, TURN, X, Y } from './swarm';
 
-/** What the picture needs to know of an effect. */
+/** What the picture needs to know about an effect. */
 export interface DrawnSwarm {
   readonly swarm: Swarm;
-  /** 0 to 1, beside the opacity that PixiJS multiplies in for the whole picture. */
+  /** 0 to 1, on top of the opacity that PixiJS applies to the picture. */
   readonly strength: number;
 }
 
@@ -21,7 +21,7 @@ const byte = (share: number): number => (share * 255) & 255;
 export abstract class ParticlePicture extends PictureNode<ParticleContainer> {
   protected abstract readonly space: Node;
   protected abstract drawnSwarms(): Iterable<DrawnSwarm>;
-  /** Every one ever needed at once; drawn are the first so many. */
+  /** As many as were ever needed at once; only the first ones are drawn. */
   private pool: Particle[] = [];
 
   constructor(private readonly blend: Blend) {
@@ -40,9 +40,9 @@ export abstract class ParticlePicture extends PictureNode<ParticleContainer> {
     });
   }
 
-  protected override layView(drawing: Drawing): void {
+  protected override positionView(drawing: Drawing): void {
     drawing.space = this.space.body;
-    drawing.lay(1, -1, 0, 0);
+    drawing.setOrigin(1, -1, 0, 0);
   }
 
   protected override refreshView(view: ParticleContainer, pixi: Pixi): void {

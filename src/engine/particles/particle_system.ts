@@ -1,6 +1,6 @@
-// One particle effect, made from a preset. Born particles stay where they are while the emitter moves on, so an
-// effect that flies draws a trail: they live in the space of the batch, layer or scene that holds the effect.
-// Inside a batch the batch draws them; anywhere else the effect brings its own picture.
+// One particle effect, made from a preset. Particles stay where they were born while the emitter moves on, so an
+// effect that flies leaves a trail: they live in the space of the batch, layer or scene that holds the effect. Inside
+// a batch the batch draws them; anywhere else the effect has its own picture.
 import type { Color } from '../geometry';
 import { Node } from '../node';
 import type { Blend } from '../pictures/sprite';
@@ -41,7 +41,7 @@ export class ParticleSystem extends Node {
   private drawer: ParticlePicture | undefined;
   private readonly home: Transform = identity();
 
-  /** Stands where the preset's source position says; emits nothing before `restart`. */
+  /** Placed at the preset's source position; emits nothing before `restart`. */
   constructor(readonly preset: ParticlePreset) {
     super();
     this.swarm = new Swarm(preset);
@@ -65,7 +65,7 @@ export class ParticleSystem extends Node {
     return this.swarm.count;
   }
 
-  /** Degrees, counter-clockwise from the right, in place of the preset's. */
+  /** Degrees, counter-clockwise from the right; overrides the preset's. */
   get angle(): number {
     return this.swarm.angle;
   }
@@ -73,19 +73,19 @@ export class ParticleSystem extends Node {
     this.swarm.angle = degrees;
   }
 
-  /** At birth and at the end of life, fully opaque; one left out stays. The preset's variances stay too. */
+  /** At birth and at the end of life, fully opaque; an omitted one is kept, as are the preset's variances. */
   setColors(start?: Color, end?: Color): void {
     if (start !== undefined) this.swarm.startColor = channels(start);
     if (end !== undefined) this.swarm.finishColor = channels(end);
   }
 
-  /** Begins the emission from its start; particles of an earlier one are gone. */
+  /** Starts emitting from the beginning; earlier particles are removed. */
   restart(): void {
     this.started = true;
     this.swarm.restart();
   }
 
-  /** Ends the emission; living particles finish their lives, then the effect takes itself out of the tree. */
+  /** Stops emitting; living particles finish their lives, then the effect removes itself from the tree. */
   stop(): void {
     this.started = true;
     this.swarm.stop();
@@ -97,7 +97,7 @@ export class ParticleSystem extends Node {
     this.scheduleUpdate();
   }
 
-  /** Finds the space of the particles and who draws them. */
+  /** Finds the particles' space and what draws them. */
   private settle(): void {
     const { parent } = this;
     if (parent instanceof ParticlePicture) {

@@ -35,7 +35,7 @@ function start(changes: Partial<ParticlePreset>, parent: Node = scene): Particle
 const value = (system: ParticleSystem, number: number, particle = 0) =>
   system.swarm.numbers[particle * STRIDE + number];
 
-test('births follow maxParticles in one life span, and never more live at once', () => {
+test('maxParticles are born per life span, and never more are alive at once', () => {
   const system = start({});
   play(0.5);
   expect(system.particleCount).toBeGreaterThanOrEqual(4);
@@ -45,7 +45,7 @@ test('births follow maxParticles in one life span, and never more live at once',
   expect(system.particleCount).toBeLessThanOrEqual(10);
 });
 
-test('a finite effect ends by itself, lets its particles live out, then leaves', () => {
+test('a finite effect ends on its own, lets its particles live out, then leaves', () => {
   const system = start({ duration: 0.3 });
   play(0.5);
   expect(system.isEmitting).toBe(false);
@@ -54,7 +54,7 @@ test('a finite effect ends by itself, lets its particles live out, then leaves',
   expect(system.parent).toBeUndefined();
 });
 
-test('born particles stay where they are: a flight draws an even trail', () => {
+test('particles stay where they were born: a flight leaves an even trail', () => {
   const carrier = new Node();
   scene.addChild(carrier);
   const system = start({}, carrier);
@@ -74,7 +74,7 @@ describe('gravity mode', () => {
     play(1.2);
     expect(value(system, Y)).toBeGreaterThan(5);
     expect(value(system, X)).toBeCloseTo(0, 3);
-    // Turns count clockwise: looking up is -90.
+    // Rotation is clockwise: pointing up is -90.
     expect(value(system, TURN)).toBeCloseTo(-Math.PI / 2);
   });
   test('a negative radial pull brings a particle back to its emitter', () => {

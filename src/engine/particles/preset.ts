@@ -1,11 +1,11 @@
-// What a particle effect is made of: the flat record that particle editors write. A value and its `…Variance`
-// (or `…Var…`) mean that each particle draws its own between value − variance and value + variance.
-// Lengths in design units, times in seconds, colours from 0 to 1. `angle` counts counter-clockwise from the
-// direction to the right; the spin of a particle (`rotation…`) clockwise, as all turns of the engine.
+// What a particle effect is made of: the flat record that particle editors write. A value and its `…Variance` (or
+// `…Var…`) mean that each particle picks its own between value − variance and value + variance. Lengths are in design
+// units, times in seconds, colours from 0 to 1. `angle` is counter-clockwise from the right; the spin of a particle
+// (`rotation…`) is clockwise, like all rotation in the engine.
 
 export const RADIUS_MODE = 1;
 export const ENDLESS = -1;
-/** GL names of blend factors as presets carry them. */
+/** GL blend factors as presets name them. */
 export const BLEND_ONE = 1;
 
 export interface ParticlePreset {
@@ -52,7 +52,7 @@ export interface ParticlePreset {
   radialAccelVariance: number;
   tangentialAcceleration: number;
   tangentialAccelVariance: number;
-  /** "true": the particle's picture, which lies along +x, is turned to where it flies. */
+  /** "true": the particle's picture, which points along +x, is rotated to its direction of flight. */
   rotationIsDir?: string;
 
   /** Radius mode: from `maxRadius` at birth to `minRadius` at the end. */
@@ -62,7 +62,7 @@ export interface ParticlePreset {
   rotatePerSecond: number;
   rotatePerSecondVariance: number;
 
-  /** The most that live at once; born are this many in one life span. */
+  /** The most alive at once; this many are born per life span. */
   maxParticles: number;
   /** Seconds of emission, -1 until it is stopped. */
   duration: number;
@@ -73,6 +73,6 @@ export interface ParticlePreset {
   sourcePositionVariancex: number;
   sourcePositionVariancey: number;
 
-  /** The frame that every particle shows. */
+  /** The frame shown by every particle. */
   _textureFileName: string;
 }

@@ -1,13 +1,13 @@
 // The particles of one effect as plain numbers: born, moved and aged here, drawn elsewhere. All numbers of all
-// particles lie in one array that is made once, so a running effect allocates nothing. Places are kept in the
-// space in which the particles live, not the emitter's: what is born stays behind when the emitter moves on.
+// particles are in one array that is allocated once, so a running effect allocates nothing. Positions are in the
+// space the particles live in, not the emitter's: particles stay behind when the emitter moves on.
 import { random } from '../services';
 import type { Transform } from '../tree/transform';
 import { ENDLESS, type ParticlePreset, RADIUS_MODE } from './preset';
 
 const RADIANS = Math.PI / 180;
 
-/** Where each number of a particle lies. */
+/** The offset of each number of a particle. */
 export const X = 0;
 export const Y = 1;
 export const SIZE = 2;
@@ -20,12 +20,12 @@ export const ALPHA = 7;
 const LIFE = 8;
 const SIZE_RATE = 9;
 const TURN_RATE = 10;
-/** Followed by those of green, blue and alpha. */
+/** Followed by green, blue and alpha. */
 const RED_RATE = 11;
-/** Where the emitter stood at its birth. */
+/** Where the emitter was at its birth. */
 const HOME_X = 15;
 const HOME_Y = 16;
-// Gravity mode; in radius mode the same places hold angle and radius.
+// Gravity mode; in radius mode the same slots hold angle and radius.
 const SPEED_X = 17;
 const SPEED_Y = 18;
 const RADIAL = 19;
@@ -41,7 +41,7 @@ const share = (value: number): number => Math.min(1, Math.max(0, value));
 
 export class Swarm {
   readonly numbers: Float32Array;
-  /** Living particles are the first `count`, oldest not necessarily first. */
+  /** The first `count` particles are alive, not necessarily oldest first. */
   count = 0;
   emitting = false;
   /** Degrees, counter-clockwise; replaces the preset's. */
@@ -55,7 +55,7 @@ export class Swarm {
   private readonly capacity: number;
   private elapsed = 0;
   private due = 0;
-  /** The emitter's place at the last step. */
+  /** The emitter's position at the last step. */
   private lastX: number | undefined;
   private lastY: number | undefined;
 
@@ -89,7 +89,7 @@ export class Swarm {
     ];
   }
 
-  /** Begins anew; what still lives from before is gone. */
+  /** Starts over; earlier particles are removed. */
   restart(): void {
     this.emitting = true;
     this.elapsed = 0;
@@ -104,7 +104,7 @@ export class Swarm {
     this.due = 0;
   }
 
-  /** `home` carries the emitter's space into the one where the particles live. */
+  /** `home` transforms the emitter's space into the particles'. */
   step(seconds: number, home: Transform): void {
     if (this.emitting) this.emit(seconds, home);
     let i = 0;
@@ -121,7 +121,7 @@ export class Swarm {
     if (this.count < this.capacity) this.due += seconds;
     while (this.count < this.capacity && this.due > interval) {
       this.due -= interval;
-      // A fast emitter strews its particles along its way, not in one heap a frame.
+      // A fast emitter spreads its particles along its path, instead of one heap per frame.
       const back = Math.min(1, this.due / seconds);
       this.bear(home, home.x + (lastX - home.x) * back, home.y + (lastY - home.y) * back);
     }

@@ -1,5 +1,5 @@
-// Shows its children only where its stencil is, or only where it isn't. The stencil is a child like any other: it may
-// move, turn and run actions. Plain shapes cut along their edge, pictures by their opacity.
+// Shows its children only where its stencil is, or only where it isn't. The stencil is a child like any other: it can
+// move, rotate and run actions. Plain shapes cut along their edge, pictures by their opacity.
 import type { Container } from 'pixi.js';
 import { PictureNode } from '../drawing/picture_node';
 import type { Pixi } from '../drawing/pixi';
@@ -17,7 +17,7 @@ export class ClipNode extends PictureNode<ClipView> {
     readonly inverted = false,
   ) {
     super();
-    // The children are placed and faded by themselves.
+    // The children are placed and faded on their own.
     this.drawing.space = undefined;
     this.addChild(stencil);
   }
@@ -33,7 +33,7 @@ export class ClipNode extends PictureNode<ClipView> {
     const view = Object.assign(new pixi.Container(), { stencil, content });
     view.addChild(stencil, content);
     const mask = isPlain(this.stencil) ? stencil : new pixi.AlphaMask({ mask: stencil });
-    // An effect is taken as it is, though the types only name what becomes one.
+    // Effects are accepted too, though the types don't say so.
     content.setMask({ mask: mask as Container, inverse: this.inverted, channel: 'alpha' });
     return view;
   }

@@ -17,8 +17,8 @@ abstract class StretchedLayer extends PictureNode<SpriteView> {
     this.setContentSize(width, height);
   }
 
-  protected override layView(drawing: Drawing, { texture }: SpriteView): void {
-    drawing.lay(this.width / texture.width, -this.height / texture.height, 0, this.height);
+  protected override positionView(drawing: Drawing, { texture }: SpriteView): void {
+    drawing.setOrigin(this.width / texture.width, -this.height / texture.height, 0, this.height);
   }
 }
 

@@ -1,4 +1,4 @@
-// A node on which shapes are drawn by hand: rectangles, dots, lines, curves, polygons. Places are in the node's own
+// A node for drawing shapes in code: rectangles, dots, lines, curves, polygons. Positions are in the node's own
 // space, y up. Shapes stay until `clear`.
 import type { Graphics } from 'pixi.js';
 import type { Drawing } from '../drawing/drawing';
@@ -67,7 +67,7 @@ export class DrawNode extends PictureNode<Graphics> {
     for (const stroke of this.strokes) stroke(view);
   }
 
-  protected override layView(drawing: Drawing): void {
-    drawing.lay(1, 1, 0, 0);
+  protected override positionView(drawing: Drawing): void {
+    drawing.setOrigin(1, 1, 0, 0);
   }
 }

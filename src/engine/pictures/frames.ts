@@ -1,6 +1,6 @@
-// The frames of all loaded sheets by name. A sheet is a JSON table in the common "hash" layout: each frame's place in
-// the picture, whether it was turned, and how much clear border was trimmed away. A whole picture counts as a frame
-// named by its path, so sprites need one way of looking things up.
+// The frames of all loaded sheets by name. A sheet is a JSON table in the common "hash" layout: each frame's position
+// in the picture, whether it is rotated, and how much clear border was trimmed. A standalone picture counts as a
+// frame named by its path, so sprites look everything up in one way.
 import type { Texture } from 'pixi.js';
 import type { Pixi } from '../drawing/pixi';
 import { loader } from '../files/loader';
@@ -19,14 +19,14 @@ interface SheetFrame {
 
 export interface Sheet {
   frames: Readonly<Record<string, SheetFrame>>;
-  /** `image` is named as seen from the table's own folder. */
+  /** `image` is relative to the table's own folder. */
   meta: { image: string };
 }
 
-/** One picture for sprites to show. Its size is the one before trimming. */
+/** One picture for sprites to show. Its size is from before trimming. */
 export interface Frame extends Size {
   readonly name: string;
-  /** Path of the picture that holds it. */
+  /** Path of the picture that contains it. */
   readonly path: string;
   readonly cut: SheetFrame;
   texture?: Texture;
@@ -56,7 +56,7 @@ export const frames = {
     return frame ? { width: frame.width, height: frame.height } : textures.size(name);
   },
 
-  /** The frame to show, or nothing with one line in the log. */
+  /** The frame to show; if missing, returns nothing and logs it once. */
   find(name: string): Frame | undefined {
     const frame = known.get(name) ?? wholePicture(name);
     if (frame) return frame;
@@ -65,10 +65,10 @@ export const frames = {
     return undefined;
   },
 
-  /** Adds the frames of a loaded sheet. Its picture has to be loaded when they are drawn. */
+  /** Adds the frames of a loaded sheet. Its picture must be loaded by the time they are drawn. */
   addSheet(jsonPath: string, sheet: unknown = loader.json(jsonPath)): void {
     if (!isSheet(sheet)) {
-      log.error(`"${jsonPath}" is no table of frames.`);
+      log.error(`"${jsonPath}" is not a table of frames.`);
       return;
     }
     frames.removeSheet(jsonPath);
@@ -84,7 +84,7 @@ export const frames = {
 
   removeSheet(jsonPath: string): void {
     for (const frame of sheets.get(jsonPath) ?? []) {
-      // Another sheet may have brought a frame of the same name since.
+      // Another sheet may have added a frame of the same name since.
       if (known.get(frame.name) === frame) known.delete(frame.name);
     }
     sheets.delete(jsonPath);
@@ -98,7 +98,7 @@ export const frames = {
   },
 };
 
-/** For the renderer: the frame's texture, or a clear one while its picture is missing. */
+/** For the renderer: the frame's texture, or a transparent one while its picture is missing. */
 export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
   if (!frame) return pixi.Texture.EMPTY;
   if (frame.texture && !frame.texture.source?.destroyed) return frame.texture;
@@ -122,7 +122,7 @@ export function frameTexture(frame: Frame | undefined, pixi: Pixi): Texture {
   return frame.texture;
 }
 
-/** The same for a part of the frame, counted from its lower left corner. */
+/** The same for a part of the frame, measured from its lower left corner. */
 export function cutTexture(frame: Frame, part: Rect, pixi: Pixi): Texture {
   const whole = frameTexture(frame, pixi);
   const { x, y } = frame.cut.frame;

@@ -16,7 +16,7 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
   private frame: Frame | undefined;
   private insets: Insets;
 
-  /** Starts at the frame's own size; `setContentSize` gives another. A frame that comes later is shown then. */
+  /** Starts at the frame's own size; change it with `setContentSize`. A frame that loads later is shown then. */
   constructor(
     private frameName: string,
     insets: Insets | number,
@@ -37,7 +37,7 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
     this.repaint();
   }
 
-  /** Parts that would be squeezed to less than their own size lose their sharp lines; wider corners spare them that. */
+  /** Parts squeezed below their own size lose their sharp lines; wider corners prevent that. */
   setInsets(insets: Insets): void {
     this.insets = insets;
     this.repaint();

@@ -1,4 +1,4 @@
-// A node that shows one frame. The node's size follows the frame, its place and children stay. All sprites of one
+// A node that shows one frame. The node's size follows the frame; its position and children stay. All sprites of one
 // sheet are drawn together.
 import type { Sprite as SpriteView, Texture } from 'pixi.js';
 import type { Drawing } from '../drawing/drawing';
@@ -17,7 +17,7 @@ export class Sprite extends PictureNode<SpriteView> {
   private _flipY = false;
   private _blend: Blend = 'normal';
 
-  /** By the name of a sheet's frame or the path of a picture; without one it shows nothing. */
+  /** Takes the name of a sheet's frame or the path of a picture; without one it shows nothing. */
   constructor(frameName?: string) {
     super();
     this.setAnchor(0.5, 0.5);
@@ -35,7 +35,7 @@ export class Sprite extends PictureNode<SpriteView> {
     this.repaint();
   }
 
-  /** Shows only a part of the frame, counted from its lower left corner, or with no argument all of it. */
+  /** Shows only a part of the frame, measured from its lower left corner, or with no argument all of it. */
   setTextureRect(part?: Rect): void {
     if (!this.frame) return;
     this.part = part;
@@ -85,11 +85,11 @@ export class Sprite extends PictureNode<SpriteView> {
     this.partTexture = undefined;
   }
 
-  protected override layView(drawing: Drawing): void {
+  protected override positionView(drawing: Drawing): void {
     const { width, height, _flipX: flipX, _flipY: flipY } = this;
     const shown = this.part ?? this.frame;
     const across = shown ? width / shown.width : 1;
     const up = shown ? height / shown.height : 1;
-    drawing.lay(flipX ? -across : across, flipY ? up : -up, flipX ? width : 0, flipY ? 0 : height);
+    drawing.setOrigin(flipX ? -across : across, flipY ? up : -up, flipX ? width : 0, flipY ? 0 : height);
   }
 }

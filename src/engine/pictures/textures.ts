@@ -1,7 +1,7 @@
-// The loaded pictures by path. The loader puts images in; sheets and sprites ask for them. Their copies in graphics
-// memory are made when first drawn and freed when a picture is forgotten. Pixels take some fifty times the memory of the
-// file that they come from, so a picture may also be kept as its file and be unpacked when it is first shown. Sheets stay
-// unpacked then, since they are needed again and again; other pictures are packed when a scene comes without them.
+// The loaded pictures by path. The loader adds them; sheets and sprites ask for them. Their copies in graphics memory
+// are made when first drawn and freed when a picture is unloaded. Pixels take some fifty times the memory of the file
+// they come from, so a picture can also be kept as its file and unpacked when it is first shown. Sheets stay unpacked
+// after that, since they are needed again and again; other pictures are packed when a new scene doesn't use them.
 import type { Texture, TextureSource } from 'pixi.js';
 import { loadedPictures } from '../drawing/changes';
 import type { Pixi } from '../drawing/pixi';
@@ -16,7 +16,7 @@ export interface PackedPicture extends Size {
   unpack(): Promise<ImageBitmap | HTMLCanvasElement | undefined>;
 }
 
-/** What a browser can upload, or unpack first; tests give a bare size. */
+/** What a browser can upload, or unpack first; tests just give a size. */
 export type Picture = Pixels | PackedPicture | Size;
 
 interface Entry {
@@ -31,12 +31,12 @@ interface Entry {
 
 const entries = new Map<string, Entry>();
 const sheets = new Set<string>();
-/** Frames and pictures that were asked for and aren't there. */
+/** Frames and pictures that were requested but don't exist. */
 export const missingPictures = new Set<string>();
-/** Pictures that were shown before they had come. */
+/** Pictures that were shown before they had loaded. */
 export const earlyPictures = new Set<string>();
 
-/** One line for each, however often it is asked for. */
+/** Logs each one once, however often it is requested. */
 export function reportMissing(name: string, text: string): void {
   if (missingPictures.has(name)) return;
   missingPictures.add(name);
@@ -56,7 +56,7 @@ async function unpack(entry: Entry, picture: PackedPicture): Promise<void> {
   loadedPictures.stale = true;
 }
 
-/** Nothing yet for a packed picture that wasn't asked for before. A damaged one is tried only once. */
+/** Nothing yet for a packed picture on the first request. A damaged one is tried only once. */
 function pixelsOf(entry: Entry): Pixels | undefined {
   const { picture } = entry;
   if (!isPacked(picture)) return picture as Pixels;
@@ -80,7 +80,7 @@ export const textures = {
     if (isMissed) loadedPictures.stale = true;
   },
 
-  /** Keeps the place of a picture that will come: it can be laid out, and shows nothing yet. */
+  /** Reserves the place of a picture that will load later: it can be laid out, but shows nothing yet. */
   expect(path: string, { width, height }: Size): void {
     entries.set(fileKey(path), { picture: { width, height }, isExpected: true });
   },
@@ -88,7 +88,7 @@ export const textures = {
   /** Expected ones count too. */
   has: (path: string): boolean => entries.has(fileKey(path)),
 
-  hasCome(path: string): boolean {
+  hasLoaded(path: string): boolean {
     const entry = entries.get(fileKey(path));
     return entry !== undefined && !entry.isExpected;
   },
@@ -107,7 +107,7 @@ export const textures = {
     return pixelsOf(entry);
   },
 
-  /** Tells that a picture holds many frames. */
+  /** Marks a picture as one that holds many frames. */
   markSheet: (path: string): void => void sheets.add(fileKey(path)),
 
   /** Frees one picture. Sprites that still show it go blank. */
@@ -120,7 +120,7 @@ export const textures = {
     if ('close' in entry.picture) entry.picture.close();
   },
 
-  /** Packs what is neither a sheet nor among the pictures shown. */
+  /** Packs everything that is neither a sheet nor among the pictures shown. */
   packOthers(shown: ReadonlySet<TextureSource>): void {
     for (const [key, entry] of entries) {
       const isShown = entry.source && shown.has(entry.source);
@@ -138,7 +138,7 @@ export const textures = {
     entry.source ??= new pixi.ImageSource({
       resource,
       alphaMode: 'premultiply-alpha-on-upload',
-      // Only coarse screens shrink pictures so far that they would look jagged.
+      // Only low-resolution screens shrink pictures so far that they would look jagged.
       autoGenerateMipmaps: view.pixelRatio < 2,
     });
     return entry.source;

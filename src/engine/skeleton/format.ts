@@ -1,9 +1,9 @@
-// The skeletons' file format. Space is the engine's: y up, degrees clockwise; 0, 0 is the skeleton's own position. A
-// bone's values count from its parent, a slot's from its bone. Slots are listed from the back to the front.
+// The skeleton file format. Coordinates are the engine's: y up, degrees clockwise; 0, 0 is the skeleton's own
+// position. A bone's values are relative to its parent, a slot's to its bone. Slots are listed from back to front.
 
 export interface Bone {
   name: string;
-  /** A bone that stands earlier in the list. */
+  /** A bone earlier in the list. */
   parent?: string;
   x?: number;
   y?: number;
@@ -17,7 +17,7 @@ export interface Slot {
   bone: string;
   /** The frame shown at rest; a slot without one starts empty. */
   frame?: string;
-  /** Where the middle of the frame stands on the bone. */
+  /** Where the middle of the frame is, relative to the bone. */
   x?: number;
   y?: number;
   rotation?: number;
@@ -27,7 +27,7 @@ export interface Slot {
   opacity?: number;
 }
 
-/** How a value travels from its key to the next one. */
+/** How a value gets from one key to the next. */
 export type Curve = 'linear' | 'step' | 'in' | 'out' | 'inOut' | 'back' | 'bounce';
 
 /** Time in seconds, then the value or values, then the curve towards the next key (linear by default). */
@@ -35,7 +35,7 @@ export type Key1 = readonly [time: number, value: number, curve?: Curve];
 export type Key2 = readonly [time: number, x: number, y: number, curve?: Curve];
 export type FrameKey = readonly [time: number, frame: string | null];
 
-/** Keys replace nothing: `move` and `rotate` add to the bone's rest values, `scale` multiplies them. */
+/** Keys are relative: `move` and `rotate` add to the bone's rest values, `scale` multiplies them. */
 export interface BoneKeys {
   move?: readonly Key2[];
   rotate?: readonly Key1[];
@@ -43,7 +43,7 @@ export interface BoneKeys {
 }
 
 export interface SlotKeys {
-  /** 0 to 255, in place of the rest value. */
+  /** 0 to 255, replaces the rest value. */
   opacity?: readonly Key1[];
   frame?: readonly FrameKey[];
 }
@@ -55,7 +55,7 @@ export interface SkeletonAnimation {
 }
 
 export interface SkeletonData {
-  /** The box round the rest pose: lower left corner and size. */
+  /** The bounding box of the rest pose: lower left corner and size. */
   bounds: { x: number; y: number; width: number; height: number };
   bones: readonly Bone[];
   slots: readonly Slot[];

@@ -17,7 +17,7 @@ afterEach(() => {
   setLog();
 });
 
-/** A box whose lid hangs on its upper right corner. Its own position is the middle of its lower edge. */
+/** A box with its lid hinged at the upper right corner. Its own position is the middle of its lower edge. */
 const data: SkeletonData = {
   bounds: { x: -20, y: 0, width: 40, height: 30 },
   bones: [{ name: 'body' }, { name: 'hinge', parent: 'body', x: 20, y: 20 }],
@@ -72,14 +72,14 @@ function add(): Skeleton {
   return skeleton;
 }
 
-/** The place of a slot's middle on the screen. */
+/** The screen position of a slot's centre. */
 function middle(skeleton: Skeleton, slot: number): number[] {
   const picture = skeleton.children[slot] as Node;
   const { x, y } = picture.toScreen({ x: picture.width / 2, y: picture.height / 2 });
   return [Math.round(x), Math.round(y)];
 }
 
-test('stands by its own origin, and children bones follow their parents', () => {
+test('is placed by its own origin, and child bones follow their parents', () => {
   const skeleton = add();
   expect(skeleton.boundingBox()).toEqual({ x: 480, y: 300, width: 40, height: 30 });
   expect([middle(skeleton, 0), middle(skeleton, 1)]).toEqual([
@@ -88,7 +88,7 @@ test('stands by its own origin, and children bones follow their parents', () => 
   ]);
   skeleton.play('open');
   time.advance(600);
-  // Turned clockwise about its right end, the lid stands upright there.
+  // Rotated clockwise about its right end, the lid is vertical.
   expect(middle(skeleton, 1)).toEqual([525, 340]);
   skeleton.play('hop');
   time.advance(600);
@@ -96,7 +96,7 @@ test('stands by its own origin, and children bones follow their parents', () => 
   expect(middle(skeleton, 1)[1]).toBe(405);
 });
 
-test('tells of each end, of rounds too, but not of what was replaced', () => {
+test('reports each end and each loop, but not a replaced animation', () => {
   const skeleton = add();
   const ends: string[] = [];
   skeleton.onComplete = (name) => ends.push(name);
@@ -110,11 +110,11 @@ test('tells of each end, of rounds too, but not of what was replaced', () => {
   skeleton.play('open');
   time.advance(3000);
   expect(ends).toEqual(['hop', 'hop', 'open']);
-  // What it came to stays.
+  // It stays in its last pose.
   expect(middle(skeleton, 1)).toEqual([525, 340]);
 });
 
-test('pictures change and fade, and are back with the next animation', () => {
+test('pictures change and fade, and are reset by the next animation', () => {
   const skeleton = add();
   const [, lid] = skeleton.children;
   skeleton.play('hop');
@@ -126,7 +126,7 @@ test('pictures change and fade, and are back with the next animation', () => {
   expect([lid?.height, lid?.opacity]).toEqual([10, 255]);
 });
 
-test('a node follows a bone, wherever it hangs', () => {
+test('a node follows a bone, whatever its parent is', () => {
   const skeleton = add();
   const plate = new Node();
   scene.addChild(plate);
@@ -139,7 +139,7 @@ test('a node follows a bone, wherever it hangs', () => {
   expect(plate.position).toEqual({ x: 1, y: 302 });
 });
 
-test('a damaged file or an unknown animation is logged, and nobody waits for ever', () => {
+test('a damaged file or an unknown animation is logged, and nobody waits forever', () => {
   const lines = vi.fn();
   setLog(lines);
   const skeleton = new Skeleton({ bones: 3 });

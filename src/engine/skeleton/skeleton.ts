@@ -1,5 +1,5 @@
-// Plays a skeleton: pictures that hang on bones, and bones that hang on each other. An animation moves the bones by
-// keys; each frame works out where every picture stands. What an animation says nothing of is as at rest.
+// Plays a skeleton: pictures attached to bones, and bones attached to each other. An animation moves the bones by
+// keys; each frame computes the position of every picture. What an animation doesn't mention is in its rest pose.
 import type { Color, Point } from '../geometry';
 import { log } from '../log';
 import { Node } from '../node';
@@ -10,18 +10,18 @@ import type { Bone, SkeletonAnimation, SkeletonData, Slot } from './format';
 
 const RADIANS = Math.PI / 180;
 
-/** Placed by the six numbers that its bone gives, not by position and turn. */
+/** Placed by its bone's transform, not by position and rotation. */
 class SlotPicture extends Sprite {
   constructor(readonly slot: Slot) {
     super();
   }
 
   show(frame: string | undefined): void {
-    // One that was missing is looked up again: its sheet may have come since.
+    // A missing one is looked up again: its sheet may have loaded since.
     if (frame !== this.frameName) this.setFrame(frame);
   }
 
-  /** `place` leads from where the middle of the picture is the origin. */
+  /** The origin of `place` is the middle of the picture. */
   setPlace({ a, b, c, d, x, y }: Transform): void {
     const { width, height } = this;
     this.body.placeBy(a, b, c, d, x - (a * width + c * height) / 2, y - (b * width + d * height) / 2);
@@ -74,7 +74,7 @@ const EMPTY: SkeletonData = {
 const AT_REST: SkeletonAnimation = { duration: 0 };
 
 export class Skeleton extends Node {
-  /** Told at each end of an animation, in a loop at the end of every round; never of one that was replaced. */
+  /** Called at the end of an animation, or of each loop; never for one that was replaced. */
   onComplete: ((animation: string) => void) | undefined;
   /** 2 plays twice as fast. */
   timeScale = 1;
@@ -88,14 +88,14 @@ export class Skeleton extends Node {
   private time = 0;
   private readonly scratch = identity();
 
-  /** `data` as the skeleton's file holds it. The frames of its pictures have to be known. */
+  /** `data` is the skeleton file's content. The frames of its pictures must be loaded. */
   constructor(data: unknown) {
     super();
     this.data = isSkeleton(data) ? data : EMPTY;
-    if (this.data === EMPTY) log.error('This is no skeleton; nothing is shown in its place.');
+    if (this.data === EMPTY) log.error('This is not a skeleton; nothing is shown.');
     const { bounds, bones, slots } = this.data;
     this.setContentSize(bounds.width, bounds.height);
-    // Its own origin is where the node stands.
+    // Its own origin is at the node's position.
     this.setAnchor(-bounds.x / (bounds.width || 1), -bounds.y / (bounds.height || 1));
     this.cascadeOpacity = true;
     for (const bone of bones) {
@@ -109,7 +109,7 @@ export class Skeleton extends Node {
   /** Replaces what is playing. */
   play(name: string, loop = false): void {
     const animation = this.data.animations[name];
-    // Somebody may wait for its end, so a missing one still has one.
+    // Somebody may be waiting for its end, so a missing one still has one.
     if (!animation) log.warn(`The skeleton has no animation "${name}".`);
     this.animation = animation ?? AT_REST;
     this.playing = { name, loop: loop && this.animation.duration > 0 };
@@ -118,20 +118,20 @@ export class Skeleton extends Node {
     this.scheduleUpdate();
   }
 
-  /** Where a bone is now, counted from the skeleton's own position. */
+  /** Where a bone is now, relative to the skeleton's own position. */
   bonePosition(name: string): Point {
     const { x, y } = this.bones.get(name)?.place ?? { x: 0, y: 0 };
     return { x, y };
   }
 
-  /** From now on the node stands at the bone, whoever its parent is; `offset` counts in the skeleton's space. */
+  /** Keeps the node at the bone, whatever its parent is; `offset` is in the skeleton's space. */
   follow(bone: string, node: Node, offset: Point = { x: 0, y: 0 }): void {
     this.followers.push({ bone, node, offset });
     this.placeFollowers();
     this.scheduleUpdate();
   }
 
-  /** Colours all of its pictures. */
+  /** Tints all of its pictures. */
   override get tint(): Color {
     return super.tint;
   }

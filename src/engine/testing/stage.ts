@@ -1,18 +1,18 @@
-// What browser tests may ask of the running game: where a node stands on the page and whether it can be pressed, which
-// pictures are missing, and frames played by hand. Development and test pages carry it as `stage`; pages for players
-// don't. Tests use it through `tests/browser/game_page.ts`, which presses with a real pointer.
+// What browser tests can ask the running game: where a node is on the page and whether it can be pressed, which
+// pictures are missing, and stepping frames by hand. Development and test pages expose it as `stage`; pages for
+// players don't. Tests use it through `tests/browser/game_page.ts`, which presses with a real pointer.
 import { director } from '../director';
 import { drawn, loadedPictures } from '../drawing/changes';
 import type { FrameLoop } from '../drawing/frame_loop';
 import { dispatch } from '../events';
 import { dialogStack } from '../input/dialog_stack';
-import { hearsTouches, isShown, isUncovered } from '../input/gates';
+import { isShown, isUncovered, takesTouches } from '../input/gates';
 import type { Listener } from '../input/listener';
 import type { Node } from '../node';
 import { earlyPictures, missingPictures } from '../pictures/textures';
 import { view } from '../view';
 
-/** A node on the page. Places are pixels of the page, from its upper left corner, and name the node's centre. */
+/** A node on the page. The position is its centre, in page pixels from the upper left corner. */
 export interface Spot {
   readonly x: number;
   readonly y: number;
@@ -34,7 +34,7 @@ const isCalled = (node: Node, word: string) =>
   shownBy(node, 'text') === word ||
   shownBy(node, 'frameName') === word;
 
-/** From the topmost drawn down. */
+/** Topmost first. */
 function* below(node: Node): Generator<Node> {
   for (const child of node.children.toReversed()) {
     yield* below(child);
@@ -49,10 +49,10 @@ function search(from: Node, words: readonly string[]): Node[] {
 }
 
 const touchListeners = (node: Node): Listener[] =>
-  (node.listeners ?? []).filter((listener) => listener.hears.touch !== undefined);
+  (node.listeners ?? []).filter((listener) => listener.handlers.touch !== undefined);
 
-/** Those inside the node, else those of the nearest node around it: a text doesn't listen, its button does. */
-function whoListens(node: Node): Listener[] {
+/** Those inside the node, or else of its nearest ancestor: a label doesn't listen, its button does. */
+function listenersAround(node: Node): Listener[] {
   const inside = [node, ...below(node)].flatMap(touchListeners);
   for (let up = node.parent; up && inside.length === 0; up = up.parent) inside.push(...touchListeners(up));
   return inside;
@@ -63,14 +63,14 @@ function obstacleFor(node: Node, isInWindow: boolean): string | undefined {
   if (!isInWindow) return 'it lies outside the window';
   if (!dispatch.enabled) return 'all input is switched off';
   if (!isUncovered(node)) return `the dialog "${dialogStack.top?.constructor.name}" lies above it`;
-  const listeners = whoListens(node);
+  const listeners = listenersAround(node);
   if (listeners.length === 0) return 'nobody there listens to touches';
-  return listeners.some(hearsTouches) ? undefined : 'its input is paused';
+  return listeners.some(takesTouches) ? undefined : 'its input is paused';
 }
 
 function describe(node: Node, depth: number): string {
   const { name, visible } = node;
-  const { x, y } = node.worldPlace();
+  const { x, y } = node.worldPosition();
   const text = shownBy(node, 'text');
   const frame = shownBy(node, 'frameName');
   const parts = [
@@ -117,15 +117,15 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
     get scene(): string | undefined {
       return director.scene?.name;
     },
-    /** All nodes of the running scene with place and size, for a look at what is there. */
+    /** All nodes of the running scene with position and size, for inspection. */
     get tree(): string {
       return director.scene ? drawTree(director.scene) : '';
     },
-    /** Frames and pictures that were asked for and aren't there. */
+    /** Frames and pictures that were requested but don't exist. */
     get missing(): string[] {
       return [...missingPictures];
     },
-    /** Pictures that a scene showed before they had come: their places were empty for a while. */
+    /** Pictures that a scene showed before they had loaded: their places were empty for a while. */
     get early(): string[] {
       return [...earlyPictures];
     },
@@ -133,18 +133,18 @@ function openStage(loop: FrameLoop, canvas: HTMLCanvasElement) {
     get drawn() {
       return { ...drawn };
     },
-    /** False for the moment that it takes to unpack a picture which is to be shown. */
+    /** False while a picture that should be shown is being unpacked. */
     get isComplete(): boolean {
       return loadedPictures.unpacking === 0 && !loadedPictures.stale;
     },
-    /** Stops actions, updates and scheduled calls; plain timers and answers go on. */
+    /** Stops actions, updates and scheduled calls; plain timers and responses continue. */
     freeze(): void {
       loop.isStopped = true;
     },
     thaw(): void {
       loop.isStopped = false;
     },
-    /** Plays so many seconds of a frozen game, frame by frame, whatever time drawing takes. */
+    /** Plays this many seconds of a frozen game, frame by frame, however long drawing takes. */
     play: (seconds: number): Promise<void> => loop.play(seconds),
   };
 }

@@ -1,5 +1,5 @@
-// Time for tests: while one stands, the device clock, the plain timers and the director's frames all move only when
-// `advance` or `play` says so, in the order in which a device would bring them.
+// Time for tests: while one is active, the device clock, the plain timers and the director's frames only move when
+// `advance` or `play` says so, in the same order as on a device.
 import { director } from '../director';
 import { setClock, setTimers } from '../services';
 
@@ -31,12 +31,12 @@ export class TestTime {
     });
   }
 
-  /** Moves on at once. What waits for a promise goes on only when the test itself awaits something. */
+  /** Advances synchronously. Code awaiting a promise only continues when the test itself awaits something. */
   advance(ms: number): void {
     for (const length of frames(ms)) this.frame(length);
   }
 
-  /** Moves on and lets waiting promises continue after each frame, as a browser does. */
+  /** Advances and lets pending promises continue after each frame, as a browser does. */
   async play(ms: number): Promise<void> {
     await settled();
     for (const length of frames(ms)) {
@@ -79,5 +79,5 @@ function* frames(ms: number): Generator<number> {
   if (left > 0) yield left;
 }
 
-/** After all promises that can go on have done so. */
+/** Resolves after all promises that can continue have done so. */
 const settled = () => new Promise<void>((resolve) => setImmediate(resolve));

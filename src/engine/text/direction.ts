@@ -1,6 +1,5 @@
-// The order in which the pieces of one line stand from left to right. Persian runs from right to left, but
-// numbers and foreign words inside it don't: the usual rules for mixed directions, cut down to what one line
-// of a game's text can hold.
+// The order of the pieces of one line from left to right. Persian runs from right to left, but numbers and foreign
+// words inside it don't: the usual rules for mixed directions, cut down to what one line of a game's text can hold.
 import { isArabicPart } from './metrics';
 
 export type Direction = 'ltr' | 'rtl';
@@ -31,7 +30,7 @@ export function directionOf(text: string): Direction {
   return /^[^\p{L}]*[\u0590-\u08ff]/u.test(text) ? 'rtl' : 'ltr';
 }
 
-/** Signs inside a number ("1,200", "5/10") and at its edge ("50%", "+3") belong to it. */
+/** Characters inside a number ("1,200", "5/10") and at its edge ("50%", "+3") belong to it. */
 function joinNumbers(clusters: readonly string[], kinds: Kind[]): void {
   kinds.forEach((kind, i) => {
     if (kind !== 'neutral') return;
@@ -55,7 +54,7 @@ function levelsOf(kinds: readonly Kind[], base: Direction): number[] {
     if (kind === 'number') return strong === 'rtl' ? 2 : baseLevel * 2;
     return -1;
   });
-  // Neutral signs follow their neighbours when these agree, else the line. Beside Persian a number counts as Persian.
+  // Neutral characters follow their neighbours if those agree, else the line. Next to Persian, numbers count as Persian.
   const sideLevel = (index: number, step: number): number => {
     let i = index;
     while (kinds[i] === 'neutral') i += step;
@@ -72,11 +71,11 @@ function levelsOf(kinds: readonly Kind[], base: Direction): number[] {
 
 export interface OrderedCluster {
   readonly text: string;
-  /** Its place in reading order. */
+  /** Its position in reading order. */
   readonly index: number;
 }
 
-/** The pieces from left to right, brackets turned where they stand in text from right to left. */
+/** The pieces from left to right, with brackets mirrored in right-to-left text. */
 export function visualOrder(clusters: readonly string[], base: Direction): OrderedCluster[] {
   const kinds = clusters.map(kindOf);
   joinNumbers(clusters, kinds);

@@ -1,16 +1,16 @@
-// Letters as pictures. Each letter is drawn once for each size and colour onto a shared page, and texts are made of
-// cut-outs of it: a counter that runs uploads nothing, and many labels are drawn together with the sprites around
-// them. Outline and face are two cut-outs, because all outlines of a text lie below all of its faces.
+// Letters as pictures. Each letter is drawn once per size and colour onto a shared page, and texts are made of
+// cut-outs from it: a running counter uploads nothing, and many labels are drawn together with the sprites around
+// them. Outline and face are two cut-outs, because all outlines of a text are below all of its faces.
 import type { GlyphSource } from '../drawing/glyph_source';
 import type { Pixi } from '../drawing/pixi';
 import type { Color } from '../geometry';
 
 export const FONT_FAMILIES = 'Rubik, "M PLUS Rounded 1c", sans-serif';
 const PAGE_SIDE = 2048;
-/** Clear pixels between letters, so that none shows at its neighbour's edge. */
+/** Transparent pixels between letters, so that none shows at its neighbour's edge. */
 const GAP = 1;
 
-/** How letters are drawn: one set for each size, colour and outline in use. */
+/** How letters are drawn: one set per size, colour and outline in use. */
 export interface GlyphStyle {
   /** Font size in pixels of the page. */
   pixels: number;
@@ -19,7 +19,7 @@ export interface GlyphStyle {
   outline: number;
 }
 
-/** A cut-out: its place on the page (0 to 1) and around the pen (pixels, y down from the base line). */
+/** A cut-out: its position on the page (0 to 1) and around the pen (pixels, y down from the baseline). */
 export interface Glyph {
   readonly u0: number;
   readonly v0: number;
@@ -44,7 +44,7 @@ type GlyphSet = Map<string, Glyph>;
 const cssColor = (color: Color): string => `#${color.toString(16).padStart(6, '0')}`;
 
 export class GlyphPage {
-  /** How many texts are made of this page now. */
+  /** How many texts use this page now. */
   users = 0;
   readonly source: GlyphSource;
   private readonly context: CanvasRenderingContext2D;
@@ -65,14 +65,14 @@ export class GlyphPage {
     this.source = new pixi.GlyphSource(canvas);
   }
 
-  /** The piece in that style, drawn now if it is new here; nothing when the page is full. */
+  /** The piece in that style, drawn now if it is new; nothing if the page is full. */
   glyph(text: string, style: GlyphStyle): Glyph | undefined {
     const set = this.setFor(style);
     return set.get(text) ?? this.draw(text, style, set);
   }
 
   private setFor(style: GlyphStyle): GlyphSet {
-    // Letters of one text come in a row.
+    // The letters of one text are requested one after another.
     if (style === this.lastStyle) return this.lastSet;
     const key = `${style.pixels}/${style.color}/${style.outline}`;
     const set = this.sets.get(key) ?? new Map();
@@ -118,7 +118,7 @@ export class GlyphPage {
     return glyph;
   }
 
-  /** Letters stand in rows; a row takes what is no more than a quarter lower than itself. */
+  /** Letters are in rows; a row takes letters up to a quarter lower than itself. */
   private findRoom(width: number, height: number): { x: number; y: number } | undefined {
     if (width > PAGE_SIDE) return undefined;
     let shelf = this.shelves.find(

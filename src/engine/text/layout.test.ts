@@ -27,22 +27,22 @@ test.each([
   expect(lines[1]?.clusters[0]?.x).toBeCloseTo((width - (lines[1]?.width ?? 0)) * share);
 });
 
-test('one piece for each letter, but a joined word, an accent and an emoji stay whole', () => {
+test('one piece per letter, but a joined word, an accent and an emoji stay in one piece', () => {
   expect(clustersOf('Ab e\u0301👩🏻‍🚀🇩🇪❤️')).toEqual(['A', 'b', ' ', 'e\u0301', '👩🏻‍🚀', '🇩🇪', '❤️']);
   expect(clustersOf('بازی می‌کنید')).toEqual(['بازی', ' ', 'می‌کنید']);
 });
 
 describe('breaking long lines', () => {
-  test('between words, without the blank', () => {
+  test('between words, without the space', () => {
     expect(shown('one two three', { width: measureText('one two', style).width + 1 })).toEqual([
       'one two',
       'three',
     ]);
   });
-  test('a word that is too long stays whole', () => {
+  test('a word that is too long is not broken', () => {
     expect(shown('an extraordinarily long word', { width: 300 })).toContain('extraordinarily');
   });
-  test('Japanese breaks anywhere but before small letters and closing signs', () => {
+  test('Japanese breaks anywhere except before small kana and closing punctuation', () => {
     expect(shown('ゲームをプレイする。', { width: 410 })).toEqual(['ゲームを', 'プレイす', 'る。']);
     expect(shown('あいう。え', { width: 310 })).toEqual(['あい', 'う。え']);
   });
@@ -62,7 +62,7 @@ describe('Persian', () => {
   ])('%s', (_name, text, expected) => {
     expect(inOrder(text, 'rtl')).toBe(expected);
   });
-  test('one Persian word inside a Latin line turns nothing else', () => {
+  test('one Persian word inside a Latin line reorders nothing else', () => {
     expect(inOrder('Hi علی رضا, you!', 'ltr')).toBe('Hi رضا علی, you!');
   });
 });

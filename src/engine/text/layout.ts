@@ -1,16 +1,23 @@
-// Where each piece of a text stands. A text becomes lines, a line becomes pieces ("clusters") that are drawn as
-// one picture each: a letter, an emoji, or in Persian a whole joined word. Pure arithmetic on the measured
-// table, so it gives the same answer with and without a browser.
+// Where each piece of a text goes. A text becomes lines, a line becomes pieces ("clusters") that are drawn as one
+// picture each: a letter, an emoji, or in Persian an entire joined word. Pure arithmetic on the measured table, so
+// the result is the same with and without a browser.
 import type { Size } from '../geometry';
 import { type Direction, directionOf, hasRightToLeft, visualOrder } from './direction';
-import { clusterWidth, FONT_ASCENT, FONT_DESCENT, isArabicPart, isWideSign, kerningBetween } from './metrics';
+import {
+  clusterWidth,
+  FONT_ASCENT,
+  FONT_DESCENT,
+  isArabicPart,
+  isWideCharacter,
+  kerningBetween,
+} from './metrics';
 
 export type TextAlign = 'left' | 'center' | 'right';
 
 export interface LayoutStyle {
   fontSize: number;
   align?: TextAlign;
-  /** Left out, the first letter decides. */
+  /** By default the first letter decides. */
   direction?: Direction;
   /** Lines longer than this are broken. */
   width?: number;
@@ -22,7 +29,7 @@ export interface PlacedCluster {
   readonly text: string;
   /** Where it begins in the given text. */
   readonly at: number;
-  /** Its left edge, counted from the left edge of the whole text. */
+  /** Its left edge, measured from the left edge of the text. */
   readonly x: number;
   readonly width: number;
 }
@@ -30,7 +37,7 @@ export interface PlacedCluster {
 export interface TextLine {
   readonly clusters: readonly PlacedCluster[];
   readonly width: number;
-  /** Height of the base line above the lower edge of the whole text. */
+  /** Height of the baseline above the lower edge of the text. */
   readonly baseline: number;
 }
 
@@ -39,7 +46,7 @@ export interface TextLayout extends Size {
 }
 
 const isBlank = (cluster: string): boolean => cluster === ' ' || cluster === '\u3000' || cluster === '\t';
-/** What goes with the sign before it: accents, variation selectors, skin tones, and whatever a joiner ties on. */
+/** What belongs to the character before it: accents, variation selectors, skin tones, joined characters. */
 const EXTENDS = /^[\u0300-\u036f\ufe00-\ufe0f\u20e3\u200d]|^\ud83c[\udffb-\udfff]/;
 const REGIONAL = /^(\ud83c[\udde6-\uddff])$/;
 
@@ -61,19 +68,19 @@ export function clustersOf(line: string): string[] {
   return clusters;
 }
 
-/** Signs that may not begin a Japanese line, nor end one. */
+/** Characters that may not begin a Japanese line, and those that may not end one. */
 const NOT_FIRST = '、。，．・：；？！」』】）〕〉》ー〜…ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)]»';
 const NOT_LAST = '「『【（〔〈《([«';
 
 function mayBreakBetween(a: string, b: string): boolean {
   if (isBlank(a)) return !isBlank(b);
-  return (isWideSign(a) || isWideSign(b)) && !NOT_FIRST.includes(b) && !NOT_LAST.includes(a);
+  return (isWideCharacter(a) || isWideCharacter(b)) && !NOT_FIRST.includes(b) && !NOT_LAST.includes(a);
 }
 
-/** A part of a list: from the first up to but without the last. */
+/** A part of a list: `from` inclusive, `to` exclusive. */
 type Range = readonly [from: number, to: number];
 
-/** Breaks one line where it grows too long; a single word that is too long stays whole. */
+/** Breaks one line where it gets too long; a single word that is too long isn't broken. */
 function wrap(clusters: readonly string[], limit: number): Range[] {
   const lines: Range[] = [];
   let start = 0;
@@ -91,7 +98,7 @@ function wrap(clusters: readonly string[], limit: number): Range[] {
     }
     width += clusterWidth(cluster);
     if (width > limit && !isBlank(cluster) && breakAt > start) {
-      lines.push([start, withoutTrailingBlanks(clusters, breakAt)]);
+      lines.push([start, withoutTrailingSpaces(clusters, breakAt)]);
       start = breakAt;
       width -= widthAtBreak;
       widthAtBreak = 0;
@@ -101,7 +108,7 @@ function wrap(clusters: readonly string[], limit: number): Range[] {
   return lines;
 }
 
-function withoutTrailingBlanks(clusters: readonly string[], end: number): number {
+function withoutTrailingSpaces(clusters: readonly string[], end: number): number {
   let last = end;
   while (last > 0 && isBlank(clusters[last - 1] ?? '')) last--;
   return last;
@@ -112,7 +119,7 @@ interface UnplacedLine {
   width: number;
 }
 
-/** Sets pieces, given from left to right, side by side. */
+/** Lays out pieces, given from left to right, side by side. */
 function setLine(pieces: readonly { text: string; at: number }[], fontSize: number): UnplacedLine {
   const unit = fontSize / 1000;
   const clusters: PlacedCluster[] = [];
@@ -126,7 +133,7 @@ function setLine(pieces: readonly { text: string; at: number }[], fontSize: numb
   return { clusters, width: x };
 }
 
-/** One line of the text, which begins at `start` there, as one or more lines that are short enough. */
+/** One line of the text, beginning at index `start`, as one or more lines that are short enough. */
 function setParagraph(paragraph: string, start: number, style: LayoutStyle, order: Direction | undefined) {
   const { fontSize, width } = style;
   const clusters = clustersOf(paragraph);
@@ -179,7 +186,7 @@ export function layoutText(text: string, style: LayoutStyle): TextLayout {
   };
 }
 
-/** The size that a text will have, without making it. */
+/** The size a text will have, without creating it. */
 export function measureText(text: string, style: LayoutStyle): Size {
   const { width, height } = layoutText(text, style);
   return { width, height };

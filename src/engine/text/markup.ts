@@ -1,7 +1,7 @@
-// The little markup that translated texts carry: "<br/>" breaks the line, "<a href='…'>…</a>" is a link.
+// The markup allowed in translated texts: "<br/>" breaks the line, "<a href='…'>…</a>" is a link.
 
 export interface Link {
-  /** Where it lies in the plain text: from the first letter up to but without `to`. */
+  /** Its range in the plain text: `to` is exclusive. */
   readonly from: number;
   readonly to: number;
   readonly address: string;

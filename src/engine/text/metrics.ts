@@ -1,6 +1,6 @@
-// How wide letters are, from a table measured once from the game's font (`tools/font_metrics.mjs`). So a text's
-// size is the same on every device, known before the font has arrived, and known in tests without a browser.
-// Japanese signs fill their square; signs outside the table (names of players, emoji) get a fair estimate.
+// How wide letters are, from a table measured once from the game's font (`tools/font_metrics.mjs`). This way a text's
+// size is the same on every device, known before the font has arrived, and known in tests without a browser. Japanese
+// characters fill their square; characters outside the table (players' names, emoji) get a fair estimate.
 import table from './metrics.json';
 
 /** Thousandths of the font size. */
@@ -9,7 +9,7 @@ type Advance = number;
 export const FONT_ASCENT = 0.935;
 export const FONT_DESCENT = 0.25;
 
-/** A quarter more than in the font: with outlines round the letters, words would run into each other. */
+/** A quarter wider than in the font: with outlines around the letters, words would run into each other. */
 const BLANK: Advance = 236;
 const SQUARE: Advance = 1000;
 const UNKNOWN: Advance = 640;
@@ -44,7 +44,7 @@ const kernings: readonly Kerning[] = table.kerning.map(({ first, second, tens })
   values: tens.map((row) => row.split(' ').map((value) => Number(value) * KERNING_UNIT)),
 }));
 
-/** What to add between two neighbours, in thousandths of the font size. */
+/** What to add between two neighbouring letters, in thousandths of the font size. */
 export function kerningBetween(a: string, b: string): Advance {
   for (const { first, second, values } of kernings) {
     const row = first.get(a);
@@ -63,11 +63,11 @@ const ENDS_JOIN = 'اآأإٱدذرزژوؤةىء';
 export const isArabicLetter = (c: string): boolean => /^[\u0620-\u064a\u066e-\u06d3\u06fa-\u06ff]/.test(c);
 export const isArabicPart = (c: string): boolean =>
   isArabicLetter(c) || /^[\u0610-\u061a\u064b-\u065f\u0670\u200c\u200d]/.test(c);
-export const isWideSign = (c: string): boolean =>
+export const isWideCharacter = (c: string): boolean =>
   /[\u2e80-\ua4cf\uac00-\ud7a3\uf900-\ufaff\uff01-\uff60]/.test(c);
 const isInvisible = (c: string): boolean => /[\u200b-\u200f\u2060]|\p{M}/u.test(c);
 
-/** One letter has up to four shapes, by whether its neighbours in the word join it. */
+/** A letter has up to four shapes, depending on whether its neighbours join it. */
 function arabicWordWidth(word: string): Advance {
   const letters = [...word].filter((c) => isArabicLetter(c) || c === NON_JOINER);
   let width = 0;
@@ -92,6 +92,6 @@ export function clusterWidth(cluster: string): Advance {
   const [head = ''] = cluster;
   if (isArabicPart(head)) return arabicWordWidth(cluster);
   if (isInvisible(head)) return 0;
-  if (isWideSign(head) || (head.codePointAt(0) ?? 0) > 0xffff) return SQUARE;
+  if (isWideCharacter(head) || (head.codePointAt(0) ?? 0) > 0xffff) return SQUARE;
   return advances.get(head) ?? (/[\u2190-\u2bff]/.test(head) ? SQUARE : UNKNOWN);
 }

@@ -1,5 +1,5 @@
-// A text with links in it, written in the markup of `markup.ts`. Links have a colour of their own and a line below, and
-// answer to a tap.
+// A text with links, written in the markup of `markup.ts`. Links have their own colour and an underline, and can be
+// tapped.
 import { type Color, type Point, type Rect, rectContains } from '../geometry';
 import { DrawNode } from '../pictures/draw_node';
 import type { GlyphStyle } from './glyph_page';
@@ -16,7 +16,7 @@ interface LinkBox extends Rect {
   readonly baseline: number;
 }
 
-/** Shares of the font size. */
+/** Fractions of the font size. */
 const LINE_DEPTH = 0.12;
 const LINE_THICKNESS = 0.06;
 
@@ -45,7 +45,7 @@ export class RichText extends Text {
     });
   }
 
-  /** Where a link stands: a box for each line on which it lies. */
+  /** Where a link is: one box per line it spans. */
   private boxesOf(link: Link): LinkBox[] {
     const { lines, height: whole } = this.layout;
     const height = whole / lines.length;

@@ -1,4 +1,4 @@
-// A text on the screen: very bold letters with an outline below their faces, laid out by measured widths, so its
+// A text on the screen: very bold letters with an outline behind their faces, laid out by measured widths, so its
 // size is known as soon as it is set. Drawn from shared pages of letters (see `glyph_page`): changing a text costs
 // next to nothing and many texts are one draw call.
 import type { Mesh } from 'pixi.js';
@@ -15,9 +15,9 @@ import { type LayoutStyle, layoutText, type TextLayout } from './layout';
 
 export interface TextOutline {
   color: Color;
-  /** How far it reaches beyond the letters, in design units. */
+  /** How far it extends beyond the letters, in design units. */
   width: number;
-  /** The outline once more, lower by this, which makes the letters look thick. */
+  /** The outline is drawn again this much lower, which makes the letters look thick. */
   depth?: number;
 }
 
@@ -30,18 +30,18 @@ export interface TextStyle extends LayoutStyle {
 // ---- pages
 
 let currentPage: GlyphPage | undefined;
-/** Texts that have a view now, to be drawn anew when a font arrives or the window changes its size. */
+/** Texts that currently have a view, to be redrawn when a font arrives or the window is resized. */
 const drawnTexts = new Set<Text>();
 
-/** Pixels of the screen for one design unit. Letters are drawn for just that, so each of their pixels is one there. */
+/** Screen pixels per design unit. Letters are drawn at exactly this scale, so their pixels match the screen's. */
 let sharpness = 1;
 const SHARPEST = 3;
-/** ms. While somebody drags the window's edge, the letters are stretched. */
+/** ms. While the window's edge is being dragged, the letters are stretched. */
 const WINDOW_RESTS = 150;
 
 const measureSharpness = (): number => Math.min(SHARPEST, view.sharpness);
 
-function drawAllAnew(): void {
+function redrawAll(): void {
   sharpness = measureSharpness();
   releasePage(currentPage);
   currentPage = undefined;
@@ -50,16 +50,16 @@ function drawAllAnew(): void {
 
 let watching = false;
 
-/** Begins with the first drawn text: there is a page then. */
+/** Starts with the first drawn text: by then there is a page. */
 function watchFontsAndWindow(): void {
   if (watching) return;
   watching = true;
   sharpness = measureSharpness();
-  document.fonts.addEventListener('loadingdone', drawAllAnew);
+  document.fonts.addEventListener('loadingdone', redrawAll);
   let waiting: TimerId | undefined;
   view.onChange(() => {
     timers.cancel(waiting);
-    if (measureSharpness() !== sharpness) waiting = timers.after(WINDOW_RESTS, drawAllAnew);
+    if (measureSharpness() !== sharpness) waiting = timers.after(WINDOW_RESTS, redrawAll);
   });
 }
 
@@ -110,7 +110,7 @@ function addQuad(quads: Quads, glyph: Glyph, penX: number, penY: number, unit: n
   uvs[at + 7] = glyph.v1;
 }
 
-/** All texts share the order of corners: two triangles for each cut-out. */
+/** All texts share the order of corners: two triangles per cut-out. */
 let sharedIndices = new Uint32Array(0);
 function indicesFor(count: number): Uint32Array {
   if (sharedIndices.length < count * 6) {
@@ -123,9 +123,9 @@ function indicesFor(count: number): Uint32Array {
   return sharedIndices.subarray(0, count * 6);
 }
 
-/** All outlines lie below all faces, so they are drawn one after the other. */
+/** All outlines are below all faces, so the layers are drawn one after another. */
 interface Layer {
-  /** How the piece that begins there in the text is drawn. */
+  /** How the piece at that index of the text is drawn. */
   styleAt(at: number): GlyphStyle;
   readonly down: number;
 }
@@ -167,12 +167,12 @@ export class Text extends PictureNode<Mesh> {
     this.repaint();
   }
 
-  /** Texts of more than one colour answer with another style for some of their letters. */
+  /** Texts of more than one colour return another style for some of their letters. */
   protected faceAt(_at: number, face: GlyphStyle): GlyphStyle {
     return face;
   }
 
-  /** For the pages of letters: what was drawn is out of date. */
+  /** For the glyph pages: what was drawn is out of date. */
   redraw(): void {
     this.repaint();
   }
@@ -185,20 +185,20 @@ export class Text extends PictureNode<Mesh> {
       uvs: new Float32Array(0),
       indices: new Uint32Array(0),
     });
-    // With many letters PixiJS would otherwise draw the text by itself.
+    // With many letters PixiJS would otherwise draw the text in its own call.
     geometry.batchMode = 'batch';
     return new pixi.Mesh({ geometry, texture: pixi.Texture.EMPTY });
   }
 
-  protected override layView(drawing: Drawing, view: Mesh): void {
-    super.layView(drawing, view);
+  protected override positionView(drawing: Drawing, view: Mesh): void {
+    super.positionView(drawing, view);
     drawing.keepsToPixels = true;
   }
 
   protected override refreshView(view: Mesh, pixi: Pixi): void {
     const page = currentPage ?? openPage(pixi);
     const used = this.cutOut(view, page) ? page : openPage(pixi);
-    // A text too large for an empty page lacks what has no room.
+    // If even an empty page is too small, the text loses the letters that don't fit.
     if (used !== page) this.cutOut(view, used, true);
     if (used === this.page) return;
     const old = this.page && view.texture;
@@ -226,7 +226,7 @@ export class Text extends PictureNode<Mesh> {
     if (page !== currentPage) releasePage(page);
   }
 
-  /** Fills the mesh with the text's cut-outs; false when the page has no room for them all. */
+  /** Fills the mesh with the text's cut-outs; false if the page has no room for them all. */
   private cutOut(mesh: Mesh, page: GlyphPage, takePart = false): boolean {
     const { fontSize, color = 0xffffff, outline } = this._style;
     const unit = 1 / sharpness;
@@ -262,7 +262,7 @@ export class Text extends PictureNode<Mesh> {
   }
 }
 
-/** Put into the page again, a stylesheet brings what was lost of it: itself, or the font files that it names. */
+/** Re-inserting a stylesheet reloads whatever failed: the stylesheet itself, or its font files. */
 async function renewStyles(): Promise<void> {
   const renewed = [...document.querySelectorAll<HTMLLinkElement>('link[rel="stylesheet"]')].map(
     (link) =>
@@ -277,8 +277,8 @@ async function renewStyles(): Promise<void> {
 }
 
 /**
- * Waits until the letters of `sample` can be drawn in the game's own face, so that no text shows in another first. Ends
- * also when a font can't be had: the browser then draws its letters in a face of its own.
+ * Waits until the letters of `sample` can be drawn in the game's own font, so that no text shows in another first.
+ * Resolves even if a font can't be loaded: the browser then uses one of its own.
  */
 export async function loadFonts(sample: string): Promise<void> {
   if (typeof document === 'undefined') return;

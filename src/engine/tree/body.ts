@@ -1,5 +1,5 @@
-// The numbers behind a node: where it stands, how it looks, what hangs below it. The game has hundreds of kinds of
-// nodes, and browsers run code slowly that meets many kinds of objects; bodies are all of one kind. So what runs for
+// The numbers behind a node: where it is, how it looks, what is below it. The game has hundreds of kinds of nodes,
+// and code that handles many shapes of objects is slow in browsers; bodies all have the same shape. So what runs for
 // each node in each frame, actions and the renderer, works on bodies. A change leaves a mark (see `drawing/changes`),
 // and the next frame draws what is marked.
 import { BELOW, drawList, EVERYTHING, MOVE, PICTURE, PLACE, SHADE } from '../drawing/changes';
@@ -9,7 +9,7 @@ import type { Node } from '../node';
 import { identity, type Transform } from './transform';
 
 const RADIANS = Math.PI / 180;
-/** Most nodes have no children; they share this list, which is never changed. */
+/** Most nodes have no children; they share this list, which is never modified. */
 const NOBODY: Body[] = [];
 let arrivals = 0;
 
@@ -18,12 +18,12 @@ export class Body {
   /** In draw order. */
   children = NOBODY;
   z = 0;
-  /** Tells the order of adding among children of one z. */
+  /** The order in which children of the same z were added. */
   private arrival = 0;
   /** On stage. */
   isRunning = false;
   isVisible = true;
-  /** Drawn as one picture, with all below. */
+  /** Drawn as one picture, together with everything below. */
   isBaked = false;
 
   x = 0;
@@ -36,7 +36,7 @@ export class Body {
   scaleY = 1;
   rotation = 0;
   skewX = 0;
-  /** The position is that of the lower left corner, whatever the anchor about which it scales and turns. */
+  /** The position is that of the lower left corner, whatever the anchor it scales and rotates about. */
   isPlacedByCorner = false;
   private given: Transform | undefined = undefined;
 
@@ -44,12 +44,12 @@ export class Body {
   cascadesOpacity = false;
   tint: Color = 0xffffff;
 
-  // For the renderer: marks, the picture, and what it worked out for the last frame.
+  // For the renderer: marks, the picture, and its results from the last frame.
   changes = EVERYTHING;
   drawing: Drawing | undefined = undefined;
-  /** To the screen. Only for those with children; others are placed without leaving anything behind. */
+  /** To the screen. Only stored for bodies with children. */
   world: Transform | undefined = undefined;
-  /** The opacity that the children are seen through, 0 to 1. */
+  /** The opacity applied to the children, 0 to 1. */
   shadeBelow = 1;
 
   constructor(readonly node: Node) {}
@@ -90,7 +90,7 @@ export class Body {
     this.mark(PLACE);
   }
 
-  leanTo(degrees: number): void {
+  skewTo(degrees: number): void {
     if (degrees === this.skewX) return;
     this.skewX = degrees;
     this.mark(PLACE);
@@ -123,7 +123,7 @@ export class Body {
     return out;
   }
 
-  /** From now on it stands as these six numbers say, whatever its position, scale and turn are. */
+  /** From now on it is placed by these six numbers, whatever its position, scale and rotation. */
   placeBy(a: number, b: number, c: number, d: number, x: number, y: number): void {
     this.given ??= identity();
     const { given } = this;
@@ -149,7 +149,7 @@ export class Body {
     this.lookAgain();
   }
 
-  /** 0 to 255; what lies beyond is brought back. */
+  /** Clamped to 0 to 255. */
   fadeTo(opacity: number): void {
     const clamped = Math.min(255, Math.max(0, opacity));
     if (clamped === this.opacity) return;
@@ -173,16 +173,16 @@ export class Body {
   mark(change: number): void {
     if ((this.changes & change) === change) return;
     this.changes |= change;
-    this.tellParents();
+    this.notifyParents();
   }
 
-  /** The same with everything, also when marks are there that never reached the top: hidden parents keep them. */
+  /** The same for everything, even if there are marks that never reached the top: hidden parents hold them back. */
   lookAgain(): void {
     this.changes = EVERYTHING;
-    this.tellParents();
+    this.notifyParents();
   }
 
-  private tellParents(): void {
+  private notifyParents(): void {
     for (let up = this.parent; up && (up.changes & BELOW) === 0; up = up.parent) up.changes |= BELOW;
   }
 
@@ -192,7 +192,7 @@ export class Body {
 
   // ---- tree
 
-  /** Draws it after those of the same z that were added before; children below 0 lie behind the parent's own picture. */
+  /** Draws it after earlier children of the same z; those below 0 are behind the parent's own picture. */
   add(child: Body, z: number): void {
     child.z = z;
     child.arrival = ++arrivals;
@@ -220,7 +220,7 @@ export class Body {
   private insert(child: Body): void {
     if (this.children === NOBODY) this.children = [];
     const { children } = this;
-    // What children need of it is not worked out while there are none.
+    // What children need from it is not computed while there are none.
     if (children.length === 0) this.mark(PLACE | SHADE);
     let index = children.length;
     while (index > 0) {

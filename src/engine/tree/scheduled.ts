@@ -1,10 +1,10 @@
-// A call that a node's scheduler makes once or again and again. It sleeps while the node is off stage and dies
-// when the node is taken out.
+// A call that a node's scheduler makes once or repeatedly. It sleeps while the node is off stage and ends when the
+// node is removed.
 import type { Body } from './body';
 import type { Ticker } from './ticking';
 
-/** Sums of frame times miss a whole number by a hair; a call must not slip a frame for that. */
-const HAIR = 1e-6;
+/** Sums of frame times miss an integer by a hair; that must not delay a call by a frame. */
+const EPSILON = 1e-6;
 
 export class Scheduled implements Ticker {
   ended = false;
@@ -21,13 +21,13 @@ export class Scheduled implements Ticker {
   tick(seconds: number): void {
     this.elapsed += seconds;
     if (this.once) {
-      if (this.elapsed < this.seconds - HAIR) return;
+      if (this.elapsed < this.seconds - EPSILON) return;
       this.ended = true;
       this.fn(this.elapsed);
     } else if (this.seconds <= 0) {
       this.fn(seconds);
     } else {
-      while (!this.ended && this.body.isRunning && this.elapsed >= this.seconds - HAIR) {
+      while (!this.ended && this.body.isRunning && this.elapsed >= this.seconds - EPSILON) {
         this.elapsed -= this.seconds;
         this.fn(this.seconds);
       }

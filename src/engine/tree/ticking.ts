@@ -1,6 +1,6 @@
-// Lists of things that a frame moves on: running actions, scheduled calls, nodes with an `update`. An item is
-// listed while its node is on stage and sleeps otherwise. Nothing is taken out of a list while it is walked, so
-// items may end, leave and join from inside their own call; what joins during a frame waits for the next one.
+// Lists of things to update every frame: running actions, scheduled calls, nodes with an `update`. An item is listed
+// while its node is on stage and sleeps otherwise. Nothing is removed from a list during iteration, so items may end,
+// leave and join from inside their own call; what joins during a frame waits for the next one.
 import type { Body } from './body';
 
 export interface Ticker {
@@ -18,10 +18,10 @@ export interface Fault {
 
 export class TickList {
   private readonly items: Ticker[] = [];
-  /** How many have their turn in this frame. */
+  /** How many get their turn in this frame. */
   private count = 0;
 
-  /** Does nothing when the item is listed already or its node is off stage. */
+  /** Does nothing if the item is already listed or its node is off stage. */
   wake(item: Ticker): void {
     if (item.listed || item.ended || !item.body.isRunning) return;
     item.listed = true;
@@ -33,7 +33,7 @@ export class TickList {
     this.count = this.items.length;
   }
 
-  /** One item's fault keeps no other from its turn; answers with the first one. */
+  /** An error in one item doesn't stop the others; returns the first one. */
   step(seconds: number): Fault | undefined {
     const { items, count } = this;
     let fault: Fault | undefined;

@@ -1,5 +1,5 @@
-// The six numbers that carry a point from one space into another:
-// x' = a·x + c·y + x0, y' = b·x + d·y + y0. Results go into given objects, because frames must not allocate.
+// The six numbers that convert a point from one space to another:
+// x' = a·x + c·y + x0, y' = b·x + d·y + y0. Results are written to given objects, because frames must not allocate.
 import type { Point } from '../geometry';
 
 export interface Transform {
@@ -33,7 +33,7 @@ export function apply(t: Transform, p: Point): Point {
   return { x: t.a * p.x + t.c * p.y + t.x, y: t.b * p.x + t.d * p.y + t.y };
 }
 
-/** The point that `t` carries to `p`. A space squeezed to nothing holds no such point; its origin stands in. */
+/** The point that `t` maps to `p`. If `t` is scaled to nothing there is none, and the origin is returned. */
 export function applyInverse(t: Transform, p: Point): Point {
   const area = t.a * t.d - t.b * t.c;
   if (area === 0) return { x: 0, y: 0 };

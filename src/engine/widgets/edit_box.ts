@@ -1,5 +1,5 @@
-// A field for one line of text. At rest the game draws it; while somebody types, a real field of the page lies over it,
-// because only that brings up the keyboard of a phone and knows how every language is typed.
+// A single-line text field. Normally the game draws it; while somebody is typing, a real input field covers it,
+// because only that opens a phone's keyboard and supports typing in every language.
 import { Overlay } from '../drawing/overlay';
 import type { Color } from '../geometry';
 import { type Insets, NineSlice } from '../pictures/nine_slice';
@@ -19,7 +19,7 @@ export interface EditBoxOptions extends InputRule {
   /** The text's own colour by default. */
   placeholderColor?: Color;
   align?: TextAlign;
-  /** Clear room at the left and right end. */
+  /** Space at the left and right end. */
   padding?: number;
 }
 
@@ -66,7 +66,7 @@ export class EditBox extends Pressable {
   get text(): string {
     return this._text;
   }
-  /** Tells nobody. */
+  /** Doesn't notify the delegate. */
   set text(text: string) {
     this._text = cleanInput(text, this.options);
     if (this.field) this.field.element.value = this._text;
@@ -77,7 +77,7 @@ export class EditBox extends Pressable {
     return this.field !== undefined;
   }
 
-  /** As if it had been tapped. Browsers open the keyboard only from inside a touch. */
+  /** As if it had been tapped. Browsers only open the keyboard during a touch. */
   beginEditing(): void {
     if (this.field) return;
     this.field = Overlay.over(this, () => this.makeField());
@@ -95,7 +95,7 @@ export class EditBox extends Pressable {
     this.delegate?.editBoxEditingDidEnd?.(this);
   }
 
-  /** What a player does: the text changes and the delegate is told. */
+  /** As if the player had typed: the text changes and the delegate is notified. */
   type(text: string): void {
     const clean = cleanInput(text, this.options);
     if (clean === this._text) return;
@@ -112,7 +112,7 @@ export class EditBox extends Pressable {
   override update(): void {
     if (!this.field) return;
     this.field.follow();
-    // Something came above it.
+    // Something has covered it.
     if (!this.field.isShown) this.endEditing();
   }
 
@@ -128,7 +128,7 @@ export class EditBox extends Pressable {
     this.shown.text = this.fitting(isEmpty ? placeholder : this._text);
   }
 
-  /** As much of the text as has room. */
+  /** As much of the text as fits. */
   private fitting(text: string): string {
     const letters = [...text];
     while (letters.length > 0) {
@@ -159,7 +159,7 @@ export class EditBox extends Pressable {
       outline: '0',
       background: 'none',
       font: `900 ${fontSize}px ${FONT_FAMILIES}`,
-      // As the game sets its blanks.
+      // Like the game's own spaces.
       wordSpacing: '0.05em',
       color: `#${color.toString(16).padStart(6, '0')}`,
       textAlign: align,
@@ -169,7 +169,7 @@ export class EditBox extends Pressable {
       if (field.value !== this._text) field.value = this._text;
     };
     field.addEventListener('input', (event) => {
-      // Signs that are still being put together are left alone.
+      // Characters still being composed are left alone.
       if (!(event instanceof InputEvent && event.isComposing)) take();
     });
     field.addEventListener('compositionend', take);

@@ -1,4 +1,4 @@
-// Colourless copies of frames, for buttons that can't be pressed now. Each is painted when it is first shown.
+// Grey copies of frames, for disabled buttons. Each is painted when it is first shown.
 import { mixColors } from '../geometry';
 import { type Frame, frames } from '../pictures/frames';
 import { textures } from '../pictures/textures';
@@ -35,7 +35,7 @@ async function drawFrame(context: CanvasRenderingContext2D, { path, cut }: Frame
   const { x: left, y: top } = cut.spriteSourceSize ?? { x: 0, y: 0 };
   context.translate(left, top);
   if (cut.rotated) {
-    // It lies on its right side in the sheet.
+    // It is rotated in the sheet.
     context.transform(0, -1, 1, 0, 0, h);
     context.drawImage(picture, x, y, h, w, 0, 0, h, w);
   } else context.drawImage(picture, x, y, w, h, 0, 0, w, h);
@@ -70,7 +70,7 @@ export function greyFrame(name: string): string {
   const copy = `grey/${name}`;
   if (textures.has(copy)) return copy;
   const frame = frames.has(name) ? frames.find(name) : undefined;
-  if (!frame || !textures.hasCome(frame.path) || typeof document === 'undefined') return name;
+  if (!frame || !textures.hasLoaded(frame.path) || typeof document === 'undefined') return name;
   const { width, height } = frame;
   textures.add(copy, { width, height, unpack: () => paint(frame) });
   return copy;

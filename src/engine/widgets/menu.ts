@@ -1,5 +1,5 @@
 // Pictures that are chosen by tapping. The menu listens for all of its items: an item is shown selected while the
-// finger is on it and activated when it is lifted there. Other menus may decide differently (see the `touch…` methods).
+// finger is on it and activated when it is lifted there. Subclasses can change that (see the `touch…` methods).
 import type { Point } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
@@ -18,7 +18,7 @@ export class MenuItem extends Node {
   private _isEnabled = true;
   private isSelected = false;
 
-  /** Pictures are frames by name or any nodes; the item is as large as the normal one. */
+  /** Pictures are frame names or nodes; the item is as large as the normal one. */
   constructor(
     normal: Picture,
     selected?: Picture,
@@ -83,7 +83,7 @@ export class MenuItem extends Node {
 export class Menu extends Node {
   private chosen: MenuItem | undefined;
 
-  /** With `swallow` off, what lies below gets the touches too. */
+  /** With `swallow` off, nodes below get the touches too. */
   constructor({ swallow = true } = {}) {
     super();
     this.cascadeOpacity = true;
@@ -107,7 +107,7 @@ export class Menu extends Node {
     );
   }
 
-  /** Answers whether the menu takes the touch. */
+  /** Returns whether the menu takes the touch. */
   protected touchBegan(touch: Touch): boolean {
     this.choose(this.itemForTouch(touch));
     return this.chosen !== undefined;

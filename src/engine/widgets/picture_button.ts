@@ -1,5 +1,5 @@
-// A button that shows a frame of a sheet: as it is, or stretched between its corners to any size. Children stand above
-// the face. Pressed it darkens, disabled it loses its colours.
+// A button that shows a frame of a sheet, unscaled or stretched between its corners to any size. Children are above
+// the face. It darkens when pressed and turns grey when disabled.
 import { type Color, mixColors } from '../geometry';
 import { frames } from '../pictures/frames';
 import { type Insets, NineSlice } from '../pictures/nine_slice';
@@ -23,7 +23,7 @@ export class PictureButton extends Pressable {
     if (frameName !== undefined) this.setFrame(frameName, insets);
   }
 
-  /** Takes the frame's own size. With insets it can then be given any other. */
+  /** Takes the frame's own size. With insets it can be resized afterwards. */
   setFrame(name: string, insets?: Insets | number): void {
     this.frameName = name;
     this.insets = insets;
@@ -37,7 +37,7 @@ export class PictureButton extends Pressable {
     this.placeFace();
   }
 
-  /** Colours the face; children keep their own. */
+  /** Tints the face; children keep their colours. */
   override get tint(): Color {
     return super.tint;
   }
@@ -54,7 +54,7 @@ export class PictureButton extends Pressable {
   }
 
   private showFace(): void {
-    // A button without a picture has other things on it.
+    // A button without a picture shows something else.
     if (!this.frameName) return;
     const name = this.look === 'disabled' ? greyFrame(this.frameName) : this.frameName;
     this.face.removeFromParent();

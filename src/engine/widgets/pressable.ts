@@ -1,5 +1,5 @@
-// What all buttons have in common: a node that is pressed, held and let go. It only decides what a touch means and
-// what it looks like in general; pictures and sounds come from those who build on it. Any node can be its face.
+// What all buttons have in common: a node that is pressed, held and released. It only decides what a touch means and
+// roughly how it looks; subclasses add pictures and sounds. Any node can be its face.
 import type { Point } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
@@ -15,9 +15,9 @@ export class Pressable extends Node {
   private _isEnabled = true;
   private isTouchEnabled = true;
   private style: PressStyle = 'normal';
-  /** The list in which it is held, to be scrolled by the same finger. */
+  /** The list it is in, to be scrolled by the same finger. */
   private list: ScrollView | undefined;
-  /** The touch went over to the list around, so it is no longer a press. */
+  /** The surrounding list has taken the touch, so it is no longer a press. */
   private isCalledOff = false;
   private touchCallback: ((sender: this, phase: TouchPhase) => void) | undefined;
   private clickCallback: ((sender: this) => void) | undefined;
@@ -44,13 +44,13 @@ export class Pressable extends Node {
     });
   }
 
-  /** Told of every phase of a press. `ended` means let go inside. The last one registered counts. */
+  /** Called for every phase of a press. `ended` means released inside. Replaces the previous callback. */
   addTouchEventListener(callback: (sender: this, phase: TouchPhase) => void): this {
     this.touchCallback = callback;
     return this;
   }
 
-  /** Told when it was pressed and let go inside. The last one registered counts. */
+  /** Called when it was pressed and released inside. Replaces the previous callback. */
   addClickEventListener(callback: (sender: this) => void): this {
     this.clickCallback = callback;
     return this;
@@ -59,14 +59,14 @@ export class Pressable extends Node {
   get isEnabled(): boolean {
     return this._isEnabled;
   }
-  /** A disabled one takes no touches; they go to what lies below. */
+  /** A disabled one takes no touches; they go to what is below. */
   setEnabled(enabled: boolean): this {
     this._isEnabled = enabled;
     this.setStyle(enabled ? 'normal' : 'disabled');
     return this;
   }
 
-  /** Off: only listeners of others decide what a touch means. */
+  /** Off: touches are left to other listeners. */
   setTouchEnabled(enabled: boolean): this {
     this.isTouchEnabled = enabled;
     return this;
@@ -85,7 +85,7 @@ export class Pressable extends Node {
   /** Called when the looks have to change. */
   protected styleChanged?(style: PressStyle): void;
 
-  /** Let go inside. */
+  /** Released inside. */
   protected released(): void {
     this.touchCallback?.(this, 'ended');
     this.clickCallback?.(this);

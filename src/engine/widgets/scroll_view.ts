@@ -1,6 +1,6 @@
-// A window onto something higher than itself, moved up and down by a finger, the mouse wheel or the game. What it
-// shows stands in `inner`. Let go, it runs out; at an end it comes to rest softly, or gives way and springs back. It is
-// moved frame by frame only while something moves.
+// A window onto something taller than itself, moved up and down by a finger, the mouse wheel or the game. Its content
+// is in `inner`. Released, it coasts; at an end it stops softly, or overshoots and springs back. It is only updated
+// while something moves.
 import type { Point, Size } from '../geometry';
 import type { Touch } from '../input/listener';
 import { Node } from '../node';
@@ -8,20 +8,20 @@ import { ClipNode } from '../pictures/clip_node';
 import { ColorLayer } from '../pictures/color_layers';
 
 export interface ScrollViewOptions {
-  /** Gives way at its ends. */
+  /** Overshoots at its ends and springs back. */
   bounce?: boolean;
-  /** Hides what stands out; not needed where the view fills the window. True by default. */
+  /** Hides what is outside; not needed where the view fills the window. True by default. */
   clip?: boolean;
 }
 
 /** Design units before a touch becomes a drag. */
 const SLACK = 10;
-/** A share of speed is lost in each second: e to the power of this stays. */
+/** The speed decays by e to the power of this every second. */
 const FRICTION = 3;
 const SPRING = 12;
 /** Design units a second. */
 const STILL = 10;
-/** How fast the speed of the finger is forgotten. */
+/** How fast earlier finger speeds are forgotten. */
 const FORGETTING = 30;
 const WHEEL_SECONDS = 0.25;
 
@@ -35,21 +35,21 @@ interface Glide {
 const slowingDown = (share: number): number => 1 - (1 - share) ** 5;
 
 export class ScrollView extends Node {
-  /** Holds what is shown. Its `y` is 0 at the lower end and falls towards the upper one. */
+  /** Holds the content. Its `y` is 0 at the lower end and decreases towards the upper one. */
   readonly inner = new Node();
-  /** As it was asked for. */
+  /** As requested. */
   private innerSize: Size = { width: 0, height: 0 };
   private readonly hasBounce: boolean;
   private readonly stencil: Node | undefined;
   private isTouchEnabled = true;
   private state: 'still' | 'touched' | 'dragged' | 'running' = 'still';
   private glide: Glide | undefined;
-  /** Where the finger wants `inner`, also beyond the ends. */
+  /** Where the finger wants `inner`, possibly beyond the ends. */
   private wanted = 0;
   /** Units a second, up is positive. */
   private speed = 0;
   private movedInFrame = 0;
-  /** Of this view to a unit of the screen, worked out once for each touch. */
+  /** This view's units per screen unit, computed once per touch. */
   private unit = 1;
 
   constructor(width: number, height: number, { bounce = false, clip = true }: ScrollViewOptions = {}) {
@@ -108,7 +108,7 @@ export class ScrollView extends Node {
     this.inner.y = this.placeFor(percent);
   }
 
-  /** Sets off fast and slows down. */
+  /** Starts fast and slows down. */
   scrollToPercent(percent: number, seconds: number): void {
     this.stop();
     this.glideTo(this.placeFor(percent), seconds);
@@ -142,7 +142,7 @@ export class ScrollView extends Node {
     this.unscheduleUpdate();
   }
 
-  // ---- finger and wheel; buttons inside hand their touches on
+  // ---- finger and wheel; buttons inside pass their touches on
 
   dragBegan(): void {
     if (!this.isTouchEnabled || this.range <= 0) return;
@@ -151,7 +151,7 @@ export class ScrollView extends Node {
     this.state = 'touched';
   }
 
-  /** Answers whether the touch scrolls now. */
+  /** Returns whether the touch now scrolls. */
   dragMoved(touch: Touch, slack = SLACK): boolean {
     if (this.state === 'touched') {
       if (Math.abs(touch.y - touch.start.y) < slack) return false;
@@ -166,13 +166,13 @@ export class ScrollView extends Node {
     this.movedInFrame += moved;
     this.wanted += moved;
     const end = this.withinEnds(this.wanted);
-    this.inner.y = this.hasBounce ? end + this.givingWay(this.wanted - end) : end;
+    this.inner.y = this.hasBounce ? end + this.resisted(this.wanted - end) : end;
     if (!this.hasBounce) this.wanted = end;
     return true;
   }
 
   /** The further it is pulled, the harder it gets. */
-  private givingWay(beyond: number): number {
+  private resisted(beyond: number): number {
     const { height } = this;
     return (beyond * height) / (height + 2 * Math.abs(beyond));
   }
@@ -201,7 +201,7 @@ export class ScrollView extends Node {
       this.speed += (this.movedInFrame / seconds - this.speed) * forgotten;
       this.movedInFrame = 0;
     } else if (this.glide) this.playGlide(this.glide, seconds);
-    else this.runOut(seconds);
+    else this.coast(seconds);
   }
 
   private playGlide(glide: Glide, seconds: number): void {
@@ -211,7 +211,7 @@ export class ScrollView extends Node {
     if (share === 1) this.stop();
   }
 
-  private runOut(seconds: number): void {
+  private coast(seconds: number): void {
     const { inner } = this;
     const end = this.withinEnds(inner.y);
     const beyond = inner.y - end;
@@ -226,7 +226,7 @@ export class ScrollView extends Node {
     const brake = this.hasBounce ? FRICTION : Math.max(FRICTION, this.speed / (ahead - inner.y) || 0);
     this.speed *= Math.exp(-brake * seconds);
     inner.y += this.speed * seconds;
-    // Without a bounce it brakes harder where it would run against an end, and comes to rest there.
+    // Without a bounce it brakes harder where it would hit an end, and stops there.
     if (brake > FRICTION) {
       if (Math.abs(ahead - inner.y) >= 0.5) return;
       inner.y = ahead;

@@ -1,4 +1,4 @@
-// The check box: a picture that is tapped to select it, and a second one on it that shows while it is selected.
+// The check box: a picture that is tapped to select it, with a second one on top that shows while it is selected.
 import { Sprite } from '../pictures/sprite';
 import { PictureButton } from './picture_button';
 
@@ -7,7 +7,7 @@ export class Toggle extends PictureButton {
   private readonly cross: Sprite | undefined;
   private selectionCallback: ((sender: this, isSelected: boolean) => void) | undefined;
 
-  /** Without a cross, whoever owns it shows the choice in another way. */
+  /** Without a cross, the owner shows the choice in another way. */
   constructor(frameName?: string, crossFrameName?: string) {
     super(frameName);
     if (crossFrameName === undefined) return;
@@ -21,7 +21,7 @@ export class Toggle extends PictureButton {
     return this._isSelected;
   }
 
-  /** Tells nobody. */
+  /** Doesn't notify the listener. */
   setSelected(selected: boolean): void {
     this._isSelected = selected;
     if (this.cross) this.cross.visible = selected;
@@ -33,7 +33,7 @@ export class Toggle extends PictureButton {
     this.selectionCallback?.(this, this._isSelected);
   }
 
-  /** Told of each change made by tapping. The last one registered counts. */
+  /** Called for each change made by tapping. Replaces the previous callback. */
   addEventListener(callback: (sender: this, isSelected: boolean) => void): this {
     this.selectionCallback = callback;
     return this;

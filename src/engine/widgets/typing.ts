@@ -1,8 +1,8 @@
-// What may stand in a field, whoever types or pastes it.
+// What a text field accepts, whether typed or pasted.
 
 export interface InputRule {
   maxLength?: number;
-  /** Only digits; those of Persian and Arabic keyboards count as the same digits. */
+  /** Digits only; Persian and Arabic digits count too.  */
   numeric?: boolean;
 }
 
@@ -13,6 +13,6 @@ export function cleanInput(text: string, { maxLength, numeric }: InputRule): str
   const allowed = numeric
     ? line.replace(/[\u0660-\u0669\u06f0-\u06f9]/g, plainDigit).replace(/\D/g, '')
     : line;
-  // By whole signs, never by half an emoji.
+  // By whole characters, never half an emoji.
   return maxLength === undefined ? allowed : [...allowed].slice(0, maxLength).join('');
 }

@@ -1,10 +1,10 @@
-// A page of the web inside the game. It lies above everything that the game draws and is hidden while a dialog covers
-// its place.
+// A web page inside the game. It is above everything that the game draws and is hidden while a dialog covers its
+// place.
 import { Overlay } from '../drawing/overlay';
 import { log } from '../log';
 import { Node } from '../node';
 
-/** The page may run, but neither reach what the game has stored nor lead the game's own page away. */
+/** The page may run, but neither read the game's storage nor navigate the game's own page away. */
 const PERMISSIONS = 'allow-scripts allow-forms allow-popups';
 
 export class WebView extends Node {
@@ -19,7 +19,7 @@ export class WebView extends Node {
 
   loadURL(address: string): void {
     if (!/^https?:\/\//i.test(address)) {
-      log.warn(`"${address}" is no address of a web page.`);
+      log.warn(`"${address}" is not the URL of a web page.`);
       return;
     }
     this.address = address;

@@ -47,25 +47,25 @@ function drag(x: number, fromY: number, toY: number, steps = 10): void {
   }
 }
 
-/** Tells its phases, and its looks in capitals. */
-class Telling extends Pressable {
+/** Records its phases, and its looks in capitals. */
+class RecordingButton extends Pressable {
   protected override styleChanged(style: string): void {
     heard.push(style.toUpperCase());
   }
 }
 
-function telling(parent?: Node, x = 100, y = 100): Telling {
+function recordingButton(parent?: Node, x = 100, y = 100): RecordingButton {
   const face = new Node();
   face.setContentSize(100, 60);
-  const button = put(new Telling(face), x, y, parent);
+  const button = put(new RecordingButton(face), x, y, parent);
   return button
     .addTouchEventListener((_, phase) => heard.push(phase))
     .addClickEventListener(() => heard.push('click'));
 }
 
 describe('a button', () => {
-  test('is clicked when let go inside, and only then', () => {
-    telling();
+  test('is clicked when released inside, and only then', () => {
+    recordingButton();
     input.tap(60, 80);
     expect(heard).toEqual(['PRESSED', 'began', 'NORMAL', 'ended', 'click']);
     heard.length = 0;
@@ -75,9 +75,9 @@ describe('a button', () => {
     expect(heard).toEqual(['PRESSED', 'began', 'NORMAL', 'moved', 'cancelled']);
   });
 
-  test('disabled lets touches through; a press that meets a lock ends without a click', () => {
-    const below = telling();
-    const above = telling();
+  test('disabled lets touches through; a press that is locked midway ends without a click', () => {
+    const below = recordingButton();
+    const above = recordingButton();
     above.setEnabled(false);
     heard.length = 0;
     input.tap(100, 100);
@@ -94,7 +94,7 @@ describe('a button', () => {
     expect(heard).not.toContain('click');
   });
 
-  test('a picture button follows its frame, or keeps a size of its own when it can stretch', () => {
+  test('a picture button follows its frame, or keeps its own size if it can stretch', () => {
     const button = new PictureButton('face');
     expect(button.contentSize).toEqual({ width: 100, height: 60 });
     button.setFrame('high', 30);
@@ -107,7 +107,7 @@ describe('a button', () => {
     expect(face?.tint).toBe(0x00ff00);
   });
 
-  test('a check box flips before its listeners hear of the click', () => {
+  test('a check box flips before its listeners are notified of the click', () => {
     const box = put(new Toggle('face', 'tick'), 100, 100);
     box.addEventListener((_, on) => heard.push(`selected ${on}`));
     box.addClickEventListener(({ isSelected }) => heard.push(`click ${isSelected}`));
@@ -124,7 +124,7 @@ describe('a scroll view', () => {
     return list;
   };
 
-  test('starts at its upper end; percent counts from there', () => {
+  test('starts at its upper end; percent is measured from there', () => {
     const list = open(1300);
     expect([list.percent, list.inner.y]).toEqual([0, -1000]);
     list.jumpToPercent(25);
@@ -136,7 +136,7 @@ describe('a scroll view', () => {
     expect(list.inner.y).toBe(0);
   });
 
-  test('does not scroll what fits, though it is as high as the view', () => {
+  test('does not scroll what fits, even if it is as tall as the view', () => {
     const list = open(100, true);
     expect([list.inner.height, list.percent]).toEqual([300, 0]);
     drag(50, 50, 250);
@@ -149,10 +149,10 @@ describe('a scroll view', () => {
     expect(list.range).toBe(0);
   });
 
-  test('follows the finger, runs on after it, and stops at the end', () => {
+  test('follows the finger, coasts after it, and stops at the end', () => {
     const list = open(5300);
     drag(50, 50, 250);
-    // Less the first step, which told that it is a drag.
+    // Less the first step, which made it a drag.
     expect(list.inner.y).toBeCloseTo(-5000 + 180);
     input.touchEnded(50, 250);
     time.advance(2000);
@@ -163,7 +163,7 @@ describe('a scroll view', () => {
     expect(list.inner.y).toBe(-5000);
   });
 
-  test('with bounce it gives way at an end and comes back', () => {
+  test('with bounce it overshoots at an end and springs back', () => {
     const list = open(1300, true);
     drag(50, 290, 90);
     expect(list.inner.y).toBeLessThan(-1050);
@@ -175,7 +175,7 @@ describe('a scroll view', () => {
 
   test('buttons inside are clicked, but a drag that begins on them scrolls', () => {
     const list = open(1300);
-    telling(list.inner, 100, 1200);
+    recordingButton(list.inner, 100, 1200);
     input.tap(100, 200);
     expect(heard).toContain('click');
     heard.length = 0;
@@ -185,10 +185,10 @@ describe('a scroll view', () => {
     expect(list.inner.y).toBeGreaterThan(-1000);
   });
 
-  test('what is scrolled out of it can not be pressed', () => {
+  test('what is scrolled out of view cannot be pressed', () => {
     const list = open(1300);
     list.y = 200;
-    telling(list.inner, 100, 950);
+    recordingButton(list.inner, 100, 950);
     input.tap(100, 150);
     expect(heard).toEqual([]);
     list.jumpToPercent(20);
@@ -228,7 +228,7 @@ test('a menu activates the topmost enabled item on which the finger is lifted', 
   expect(shown()).toBe(60);
 });
 
-test('an edit box keeps to its rule, and shows as much as has room', () => {
+test('an edit box keeps to its rule, and shows as much as fits', () => {
   const box = put(new EditBox(100, 70, { fontSize: 60, color: 0, maxLength: 2, numeric: true }), 100, 100);
   box.delegate = { editBoxTextChanged: (_, text) => heard.push(text) };
   box.text = '7';
@@ -240,7 +240,7 @@ test('an edit box keeps to its rule, and shows as much as has room', () => {
   expect(name.children.every(({ width }) => width <= 200)).toBe(true);
 });
 
-test('links of a rich text are tapped where they stand, on every line and in Persian', () => {
+test('links of a rich text can be tapped where they are, on every line and in Persian', () => {
   const say = (markup: string) =>
     put(
       new RichText(markup, {

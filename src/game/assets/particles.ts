@@ -152,8 +152,8 @@ export class Particle {
   }
 
   /** Where it stands on the screen. */
-  worldPlace(): Point {
-    return this.system.worldPlace();
+  worldPosition(): Point {
+    return this.system.worldPosition();
   }
 
   setStartColor(color: ParticleColor): void {

@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import {
   director,
   events,
-  type HttpAnswer,
   type HttpRequest,
+  type HttpResponse,
   Scene,
   setHttp,
   sound,
@@ -35,7 +35,7 @@ let launcher: GameLauncher;
 /** What the first scene was opened with. */
 let opened: { name: string; options: object } | undefined;
 let asked: HttpRequest[];
-let answer: (request: HttpRequest) => Partial<HttpAnswer>;
+let answer: (request: HttpRequest) => Partial<HttpResponse>;
 let brokenFiles: RegExp | undefined;
 let fileRequests: string[];
 

@@ -5,7 +5,7 @@
  * A request that gets no answer is sent once more after five seconds, behind the waiting overlay. Whatever comes
  * of a request, it never leaves the game without input: a failure always switches the engine's events on again.
  */
-import { clock, director, events, type HttpAnswer, http, log, random, timers } from '../../engine';
+import { clock, director, events, type HttpResponse, http, log, random, timers } from '../../engine';
 import { TransportEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 import { type ResponseEventName, ResponseEvents } from '../events/response_events';
@@ -183,7 +183,7 @@ function send(request: PendingRequest): void {
     .then((answer) => complete(request, answer));
 }
 
-function complete(request: PendingRequest, { status, text }: HttpAnswer): void {
+function complete(request: PendingRequest, { status, text }: HttpResponse): void {
   const { options } = request;
   const isRepeated = (options.repeated ?? 0) >= 1;
   if (isRepeated) services.requestLoader.hide();

@@ -66,7 +66,7 @@ export class ArrowButton extends PictureButton {
 
   /** Round the lower left corner of its picture, once somebody wants to be told. */
   private hearsAt({ x, y }: Point): boolean {
-    const corner = this.worldPlace();
+    const corner = this.worldPosition();
     const isNear = Math.abs(x - corner.x) <= this.area / 2 && Math.abs(y - corner.y) <= this.area;
     return isNear && this.callback !== undefined;
   }

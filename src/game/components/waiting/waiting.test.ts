@@ -64,7 +64,7 @@ test('the overlay stays in the middle when the screen turns', () => {
   positions.setScreenSize({ width: 1080, height: 1920 });
   CustomEvents.trigger(GameEvents.screenOrientationChanged);
   const star = overlay()?.star;
-  expect(star?.worldPlace()).toEqual({ x: 540, y: 1010 });
+  expect(star?.worldPosition()).toEqual({ x: 540, y: 1010 });
   expect(overlay()?.blackBackground.opacity).toBe(0);
 });
 

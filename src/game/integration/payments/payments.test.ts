@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { type HttpAnswer, setHttp } from '../../../engine';
+import { type HttpResponse, setHttp } from '../../../engine';
 import { creditPackagesData } from '../../data/credit_packages';
 import { native, scriptObjects } from '../../platform/native_bridge';
 import { services } from '../../platform/services/services';
@@ -22,7 +22,7 @@ function open(platform: string): void {
 
 /** A game server that has no time for now. */
 function keepWaiting(): () => void {
-  const waiting: ((answer: HttpAnswer) => void)[] = [];
+  const waiting: ((answer: HttpResponse) => void)[] = [];
   setHttp(() => new Promise((resolve) => waiting.push(resolve)));
   return () => {
     for (const answer of waiting) answer({ status: 503, text: '', headers: {} });

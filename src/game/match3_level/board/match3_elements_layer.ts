@@ -179,7 +179,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   }
 
   bossPosition(boss: Element): Point | null {
-    return boss.bossPlaid?.worldPlace() ?? null;
+    return boss.bossPlaid?.worldPosition() ?? null;
   }
 
   // ---- the player's choice and moves
