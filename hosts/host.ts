@@ -44,7 +44,7 @@ export async function openHost(
     root,
     appType: 'custom',
     cacheDir: join(root, 'build/vite-hosts', name),
-    server: { middlewareMode: true, ...(isWatching ? { ws: { server } } : { hmr: false, watch: null }) },
+    server: { middlewareMode: true, ws: { server }, ...(isWatching ? {} : { hmr: false, watch: null }) },
   });
 
   async function servePage(request: IncomingMessage, response: ServerResponse): Promise<void> {
