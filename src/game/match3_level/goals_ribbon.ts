@@ -1,6 +1,6 @@
 /**
- * The beginning of a level: a ribbon with the goals comes down, stays a moment, and its goals fly to their places in
- * the display. A touch cuts the stay short.
+ * The start of a level: a ribbon with the goals comes down, stays for a moment, and its goals fly to their places in
+ * the display. A touch cuts it short.
  */
 import {
   backOut,
@@ -30,8 +30,8 @@ import type { Goal } from './model/objects/goal';
 const arrivalDuration = 0.8;
 const stay = 1.5;
 const labelDuration = 0.35;
-/** An upright phone shows everything smaller. */
-const uprightScale = 1.35;
+/** On a phone in portrait everything is smaller. */
+const portraitScale = 1.35;
 
 const iconName = ({ type }: Goal) => `goal_${type}_icon`;
 
@@ -48,7 +48,7 @@ export class GoalsRibbon extends Node {
     private readonly goals: readonly Goal[],
     isHardLevel: boolean,
     private readonly infoLayer: InfoLayer,
-    /** The goals set off: now the rest of the level may come. */
+    /** Called when the goals set off: now the rest of the level can come in. */
     private readonly onFinish: () => void,
   ) {
     super();
@@ -59,7 +59,7 @@ export class GoalsRibbon extends Node {
     });
     this.ribbonLayer.setContentSize(side, side);
     this.ribbonLayer.setAnchor(0.5, 0.5);
-    this.ribbonLayer.scale = positions.isVerticalOrientation() ? uprightScale : 1;
+    this.ribbonLayer.scale = positions.isVerticalOrientation() ? portraitScale : 1;
     this.ribbonLayer.setPosition(positions.match3RibbonLayer().x, view.height);
     this.strip.setPosition(0, side / 2 - this.strip.height / 2);
     this.title.position = positions.match3RibbonLabel(this.ribbonLayer);
@@ -119,7 +119,7 @@ export class GoalsRibbon extends Node {
     const icon = goalsForRibbon.childByName(iconName(goal));
     const goalIcon = infoLayer.getGoalIconByType(goal.type);
     if (!icon || !goalIcon) return;
-    // The display is still away: the goals aim at the place that it is coming to.
+    // The display is still off screen: the goals aim for where it is going to be.
     const away = infoLayer.position;
     const home = positions.match3Info();
     const now = infoLayer.goals.toScreen(goalIcon.position);
@@ -141,7 +141,7 @@ export class GoalsRibbon extends Node {
   }
 }
 
-/** Lets a goal appear in the display: its icon at once, its counter in so many seconds. */
+/** Makes a goal appear in the display: its icon immediately, its counter after this many seconds. */
 export function showGoal(infoLayer: InfoLayer, { type }: Goal, seconds = 0): void {
   const icon = infoLayer.getGoalIconByType(type);
   if (icon) icon.visible = true;

@@ -1,4 +1,4 @@
-/** How the layers of a level come into the window and leave it again: display and boosters from the sides, the board. */
+/** How the layers of a level enter and leave the window: display and boosters from the sides, the board. */
 import {
   backIn,
   backOut,
@@ -21,7 +21,7 @@ const boosterDuration = 0.4;
 const boosterDelay = 0.1;
 
 export class LayerSlides {
-  /** How far outside the window display and boosters wait. */
+  /** How far outside the window the display and boosters wait. */
   private fieldAnimationOffscreenDelta = Math.max(view.width, view.height) / 2;
 
   constructor(private readonly layers: LevelLayers) {}
@@ -38,25 +38,25 @@ export class LayerSlides {
 
   placeOffScreen(): void {
     const { tilesLayer, elementsLayer, infoLayer } = this.layers;
-    const isUpright = positions.isVerticalOrientation();
+    const isPortrait = positions.isVerticalOrientation();
     const delta = this.fieldAnimationOffscreenDelta;
     const info = positions.match3Info();
     const board = positions.match3ElementsLayerPosition();
-    infoLayer.position = isUpright ? { x: info.x, y: view.height + delta } : { x: -delta, y: info.y };
+    infoLayer.position = isPortrait ? { x: info.x, y: view.height + delta } : { x: -delta, y: info.y };
     for (const layer of [tilesLayer, elementsLayer]) {
-      layer.position = isUpright ? { x: -view.width, y: board.y } : { x: board.x, y: -view.height };
+      layer.position = isPortrait ? { x: -view.width, y: board.y } : { x: board.x, y: -view.height };
     }
     const { x, y } = this.wayOut;
     for (const booster of this.boosters) booster.setPosition(booster.x + x, booster.y + y);
   }
 
-  /** Ends when the display stands. */
+  /** Resolves when the display is in place. */
   async bringDisplay(): Promise<void> {
     const { x, y } = positions.match3Info();
     await this.layers.infoLayer.run(moveTo(fieldAnimationDuration, x, y).ease(backOut()));
   }
 
-  /** Ends when the board stands. */
+  /** Resolves when the board is in place. */
   async bringBoard(): Promise<void> {
     const { x, y } = positions.match3ElementsLayerPosition();
     const arrival = moveTo(fieldAnimationDuration, x, y).ease(backOut());
@@ -87,7 +87,7 @@ export class LayerSlides {
     for (const layer of [elementsLayer, tilesLayer]) layer.run(fadeOut(fieldAnimationDuration));
   }
 
-  /** The window has changed meanwhile, and their way out of it would not be long enough. */
+  /** The window has changed meanwhile, so sliding out might not take them far enough. */
   vanish(): void {
     const { tilesLayer, elementsLayer, infoLayer, match3BoostersLayer } = this.layers;
     for (const layer of [tilesLayer, elementsLayer, infoLayer, match3BoostersLayer]) layer.visible = false;
@@ -97,7 +97,7 @@ export class LayerSlides {
     this.fieldAnimationOffscreenDelta = Math.max(view.width, view.height);
   }
 
-  /** Cuts all slides short: everything stands where it belongs in the window as it is now. */
+  /** Cuts all slides short: everything is where it belongs in the current window. */
   settle(options: ViewOptions): void {
     const { tilesLayer, elementsLayer, infoLayer, match3BoostersLayer: bar } = this.layers;
     for (const node of [elementsLayer, tilesLayer, infoLayer, bar, ...this.boosters]) node.stopAllActions();

@@ -1,6 +1,6 @@
-// Who talks to whom in a level. The controller `Match3GameLayer` holds four layers; it gives each of them itself
-// when it makes them, the level when the scene is entered, and the word to draw when the pictures have arrived.
-// These interfaces are all that the controller asks of the layers and the layers of the controller, so each can
+// Who talks to whom in a level. The controller `Match3GameLayer` holds four layers; it passes itself to each of them
+// when it creates them, the level when the scene is entered, and tells them to draw when the pictures have arrived.
+// These interfaces are all that the controller needs from the layers and the layers from the controller, so each can
 // be built and tested without the others.
 
 import type { Node, Point } from '../../engine';
@@ -11,27 +11,27 @@ import type { Element } from './model/objects/element';
 import type { Goal } from './model/objects/goal';
 import type { BoardView, LevelDisplay } from './turn/board_view';
 
-/** Why something is laid out again; nothing when only the window's size has changed. */
+/** Why something is laid out again; empty if only the window's size has changed. */
 export type ViewOptions = RelayoutOptions;
 
-/** What the layers may ask of the controller, which they get in their constructor. */
+/** What the layers may use of the controller, which they get in their constructor. */
 export interface LevelController {
   readonly infoLayer: InfoLayer;
   readonly elementsLayer: ElementsLayer;
-  /** Forgets the pieces chosen for a swap and takes their marks away, without a sound. */
+  /** Deselects the pieces chosen for a swap and removes their marks, silently. */
   resetTranspositionProcess(): void;
 }
 
 /** The cells and their frame: `Match3TilesLayer`. */
 export interface TilesLayer extends Node {
   setLevel(level: Level): void;
-  /** Builds the whole layer; its pictures have been loaded. */
+  /** Builds the layer; its pictures must be loaded. */
   addSprites(): void;
 }
 
 /** The head-up display: `Match3InfoLayer`. */
 export interface InfoLayer extends Node, LevelDisplay {
-  /** Holds the goals' icons and counters, which the intro aims at. */
+  /** Holds the goals' icons and counters, which the intro aims for. */
   readonly goals: Node;
   setLevel(level: Level): void;
   getGoalIconByType(type: number): Node | undefined;
@@ -49,20 +49,20 @@ export interface InfoLayer extends Node, LevelDisplay {
 export interface ElementsLayer extends Node, BoardView {
   setLevel(level: Level): void;
   addSprites(): void;
-  /** Ends when every startup booster on the board has shown itself; at once when it has played before. */
+  /** Resolves when every startup booster has appeared on the board; immediately if this has played before. */
   animateStartupBoosters(): Promise<void>;
-  /** The cell under a point of the screen; it may lie off the board. */
+  /** The cell under a point of the screen; it may be off the board. */
   positionForCoords(x: number, y: number): [column: number, row: number];
   /** The middle of a cell on the screen. */
   coordsForPosition(column: number, row: number): Point;
-  /** The place of a boss's plaid on the screen, where its apples fly to; nothing while it isn't drawn. */
+  /** Where a boss's picnic blanket is on the screen, for its apples to fly to; nothing while it isn't drawn. */
   bossPosition(boss: Element): Point | null;
-  /** Once a frame, with the seconds of play so far. */
+  /** Called every frame with the playing time in seconds. */
   runHintAnimation(seconds: number): void;
-  /** Darkens every cell but these, each written as "column_row". */
+  /** Darkens every cell except these, each written as "column_row". */
   addShading(cells: readonly string[]): void;
   removeShading(): void;
-  /** A star of the display has been reached: one flies there from the board. */
+  /** A star of the display has been reached: a star flies there from the board. */
   animateProgressStar(star: ProgressStar): void;
 }
 

@@ -1,4 +1,4 @@
-/** What a player sees around the board, in windows of all kinds and after turning the phone. */
+/** What a player sees around the board, in windows of all kinds and after rotating the phone. */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, type Size } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
@@ -24,7 +24,7 @@ afterEach(() => {
   setFileSource();
 });
 
-/** Half of the way to the second star, with the first goal reached. */
+/** Halfway to the second star, with the first goal reached. */
 async function enter(size: Size) {
   game?.close();
   game = new ScreenGame();
@@ -53,7 +53,7 @@ test.each([phone, portrait, { width: 1440, height: 1920 }, { width: 2340, height
   },
 );
 
-test('a level that was turned looks like one that was entered that way', async () => {
+test('a rotated level looks like one that was entered in that orientation', async () => {
   const entered = await enter(portrait);
   const wanted = [shown(entered.infoLayer), shown(entered.match3BoostersLayer)] as const;
   const { infoLayer, match3BoostersLayer } = await enter(phone);
@@ -63,7 +63,7 @@ test('a level that was turned looks like one that was entered that way', async (
   expect(differences(wanted[1], shown(match3BoostersLayer))).toEqual([]);
 });
 
-test('the stars show how far the score has come', async () => {
+test("the stars show the score's progress", async () => {
   const { infoLayer } = await enter(phone);
   const stars = infoLayer.progressStars.children as readonly ProgressStar[];
   const filled = stars.map(({ height, children: [filling] }) =>

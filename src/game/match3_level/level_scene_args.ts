@@ -6,7 +6,7 @@ export interface LevelSceneArgs {
   id?: LevelId;
   /** Without it the scene looks the level up by its id. */
   data?: LevelRecord | undefined;
-  /** The names of those taken along. */
+  /** The names of the boosters chosen for the level. */
   startupBoosters?: readonly string[];
   /** "advertising_" and the booster's name. */
   randomStartupBooster?: string | null | undefined;

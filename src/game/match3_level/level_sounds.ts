@@ -35,7 +35,7 @@ export class LevelSounds {
     this.fountain = undefined;
   }
 
-  /** The clocks of a board go together, but some may ring while others, topped up, go on. */
+  /** The clocks of a board run in step, but some may ring while others, topped up, continue. */
   tick(clocks: readonly Element[]): void {
     if (clocks.some((clock) => clock.alarmClockMoves === 0)) audioManager.playSound(sounds.alarmClockRing);
     if (clocks.some((clock) => clock.alarmClockMoves !== 0)) audioManager.playSound(sounds.alarmClockTick);

@@ -1,4 +1,4 @@
-/** The picture behind a level. It hangs from the upper edge of the window and covers all of it. */
+/** The picture behind a level. It is aligned to the upper edge of the window and covers all of it. */
 import { Layer, Sprite } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import { positions } from '../layout/positions';

@@ -1,6 +1,6 @@
 /**
- * The controller of a level in play. It owns the rules (`Level`), the layers that show them and the turn; it lets the
- * level come in, hands the player's moves to the turn, and says what follows when the board has come to rest.
+ * The controller of a level in play. It owns the rules (`Level`), the layers that show them and the turn; it brings
+ * the level in, passes the player's moves to the turn, and decides what follows when the board is at rest.
  */
 import { events, fadeOut, Layer, log, wait } from '../../engine';
 import { AudioManager, audioManager } from '../assets/audio_manager';
@@ -47,7 +47,7 @@ import type { Element } from './model/objects/element';
 import { type Outcome, Turn } from './turn/turn';
 import { watched } from './turn/watched';
 
-/** Sheets that only levels need; the boards' first pictures wait for them. */
+/** Sheets only used by levels; the board isn't drawn until they are loaded. */
 const levelSheets = [
   'match3_hidden_items_png',
   'match3_backings_png',
@@ -57,7 +57,7 @@ const levelSheets = [
   'match3_sands_png',
 ] as const;
 
-/** Above the layers, which lie at 0. */
+/** Above the layers, which are at 0. */
 const zOrders = { ribbon: 1, goalReached: 1, fireworks: 3, skipStrip: 4 } as const;
 
 const hintedMoves = 5;
@@ -85,7 +85,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private readonly sounds: LevelSounds;
   readonly fpsProfiler = new FpsProfiler();
   readonly reportId = newRequestId();
-  /** s of play */
+  /** s of playing time */
   private deltaTimeSumm = 0;
 
   private areResourcesLoaded = false;
@@ -139,7 +139,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   override onEnter(): void {
     super.onEnter();
-    // The layers forget an earlier level when they enter, so they enter before they get this one.
+    // The layers forget the previous level when they enter, so they enter before they get this one.
     for (const child of this.children) if (!child.isRunning) child.enter();
     connectBoard({
       isHeldBackByTutorial: (piece) => Tutorial.isBlocked(piece),
@@ -172,7 +172,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     });
   }
 
-  /** Both answers load again; who wanted to close the notice is taken to the map when that fails too. */
+  /** Both buttons retry; a player who tried to close the notice is taken to the map if that fails too. */
   private askForInternet(): void {
     const episode = LevelLogic.episodeByLevel(this.level.id ?? 1);
     const leave = () => void scenes.run('EpisodeScene');
@@ -209,7 +209,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.addChild(this.ribbon, zOrders.ribbon);
   }
 
-  /** A relayout on the way puts everything in its place and starts the game; then nothing here goes on. */
+  /** A relayout in the meantime puts everything in place and starts the game; this then stops. */
   private async animateLayers(): Promise<void> {
     if (this.isGameStarted) {
       this.infoLayer.startGoalsAnimation();
@@ -253,7 +253,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     super.onExit();
   }
 
-  // ---- what it hears
+  // ---- events
 
   private bindEventListeners(): void {
     const on = events.for(this);
@@ -285,7 +285,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     return clock !== undefined && (clock.alarmClockMoves ?? 0) <= 0;
   }
 
-  /** Moves alone would not help a player whose clocks have run out too. */
+  /** Moves alone wouldn't help a player whose clocks have run out too. */
   private refillEndedAlarmClocks(amount: number): void {
     if (this.hasEndedAlarmClock()) this.addAlarmClockMoves(amount);
   }
@@ -331,7 +331,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   private async play(move: Promise<Outcome>): Promise<void> {
     const outcome = await move.catch((error: unknown): Outcome => {
-      // Whatever has gone wrong, the player must be able to go on or to leave.
+      // Whatever has gone wrong, the player must be able to continue or leave.
       log.error('A turn has failed', error);
       return 'ready';
     });
@@ -371,7 +371,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   // ---- the end of the level
 
-  /** The goals are met: the banner, then the moves left become stars, then the level is won. */
+  /** The goals are met: first the banner, then the remaining moves become stars, then the level is won. */
   private async completeLevel(): Promise<void> {
     enableEventManager();
     disableInput();
@@ -383,12 +383,12 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.skipStrip = new SkipStrip(() => this.turn.skip());
     this.addChild(this.skipStrip, zOrders.skipStrip);
     this.placeSkipStrip();
-    // A fault in the bonus must not cost the player the level that is won.
+    // An error in the bonus must not cost the player a won level.
     await this.turn.finish().catch((error: unknown) => log.error('The finishing bonus has failed', error));
     await this.win();
   }
 
-  /** Once the goals are met, whoever leaves has won, with the stars so far. */
+  /** Once the goals are met, a player who leaves has won, with the stars so far. */
   private keepWin(): void {
     if (this.args.id !== undefined && this.level.isCompleted()) keepWonLevel(this);
   }
@@ -417,7 +417,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     this.elementsLayer.setHintAnimationEnable(false);
   }
 
-  /** Without the rules' answer there is no result to show; the map is always there. */
+  /** Without a response from the rules there is no result to show, so it returns to the map. */
   private async win(): Promise<void> {
     const { level } = this;
     this.isWon = true;

@@ -15,17 +15,17 @@ import type { LevelSceneArgs } from './level_scene_args';
 import { Match3Scene } from './match3_scene';
 import type { LevelRecord } from './model/record';
 import { board } from './model/testing/board';
-import { silentLayers, type Told } from './testing/silent_layers';
+import { type Calls, silentLayers } from './testing/silent_layers';
 
 let game: TestGame;
-let told: Told;
+let calls: Calls;
 let scene: Match3Scene;
-/** The dialogs that the level has opened, with what they were given. */
+/** The dialogs the level has opened, with their arguments. */
 let opened: [name: string, ...args: unknown[]][];
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Frames, timers and promises for so many seconds. */
+/** Runs frames, timers and promises for this many seconds. */
 async function play(seconds: number): Promise<void> {
   const frame = 1 / 30;
   for (let time = 0; time < seconds; time += frame) {
@@ -42,7 +42,7 @@ const anyFile: FileSource = async (url) =>
 
 beforeEach(() => {
   game = new TestGame();
-  told = [];
+  calls = [];
   opened = [];
   scenes.register('EpisodeScene', { instance: () => new Scene('EpisodeScene') });
   positions.setScreenSize({ width: 1920, height: 1080 });
@@ -81,7 +81,7 @@ const simple = `
 
 async function enter(picture: string, record: Partial<LevelRecord> = {}, args: LevelSceneArgs = {}) {
   const { data } = board(picture, { goals: [[9, 1000, null]], ...record });
-  scene = new Match3Scene({ id: 6, data, skipIntro: true, ...args }, () => silentLayers(told));
+  scene = new Match3Scene({ id: 6, data, skipIntro: true, ...args }, () => silentLayers(calls));
   director.run(scene);
   await play(0.2);
   return scene.match3GameLayer;
@@ -102,12 +102,12 @@ function drag(column: number, row: number, dx: number, dy: number): void {
   input.touchEnded(x + dx, y + dy);
 }
 
-/** Sounds and marks aside, what the board was asked to show since the last look. */
+/** What the board was asked to show since the last call, except sounds and marks. */
 function shown(): string[] {
-  return told.splice(0).filter((name) => name.startsWith('animate') && name !== 'animateAdvertisingBooster');
+  return calls.splice(0).filter((name) => name.startsWith('animate') && name !== 'animateAdvertisingBooster');
 }
 
-test('pictures that the server lacks are asked for at each answer, and the cross leads to the map', async () => {
+test('pictures missing on the server are requested again by each button, and the cross leads to the map', async () => {
   const sheet = resources.path('match3_mouse_png') ?? '';
   textures.forget(sheet);
   let asked = 0;
@@ -117,7 +117,7 @@ test('pictures that the server lacks are asked for at each answer, and the cross
     if (url === sheet && !isThere) throw new FileNotFound();
     return anyFile(url);
   });
-  /** Answers the notice, and tells whether the file was asked for and where the player is then. */
+  /** Presses a button of the notice; returns whether the file was requested and where the player is then. */
   const answer = async (which: 'again' | 'cross') => {
     const [, , again, cross] = opened.at(-1) ?? [];
     asked = 0;
@@ -135,9 +135,9 @@ test('pictures that the server lacks are asked for at each answer, and the cross
   expect(opened).toHaveLength(notices);
 });
 
-test('nobody can move while the opening board settles', async () => {
+test("the player can't move while the initial board settles", async () => {
   const { data } = board(simple.replace('. r r b', 'r r r b'), { goals: [[9, 1000, null]] });
-  const layers = silentLayers(told);
+  const layers = silentLayers(calls);
   const settling: boolean[] = [];
   layers.elementsLayer.animateMatchedElements = async () => {
     settling.push(isInputEnabled());
@@ -158,7 +158,7 @@ test.each<[string, () => void]>([
   ],
   ['a short drag', () => drag(4, 3, 2, -18)],
   ['a drag over the border from the edge of the cell', () => drag(4, 2, 0, 58)],
-])('%s swap two pieces, which costs a move; input comes back with the next one', async (_, swap) => {
+])('%s swap two pieces, which costs a move; input is enabled again for the next one', async (_, swap) => {
   const { level } = await enter(simple);
   expect(isInputEnabled()).toBe(true);
   shown();
@@ -170,7 +170,7 @@ test.each<[string, () => void]>([
   expect([level.moves, isInputEnabled(), level.selectedElements]).toEqual([19, true, []]);
 });
 
-test('a swap that makes nothing goes there and back, for nothing', async () => {
+test('a swap without a match goes there and back and costs nothing', async () => {
   const { level } = await enter(simple);
   shown();
   drag(0, 0, 30, 0);
@@ -197,7 +197,7 @@ test('what a touch selects', async () => {
   tap(4, 2);
   tap(4, 2);
   expect(chosen()).toEqual([]);
-  // Towards the edge of the board there is nobody to swap with.
+  // Towards the edge of the board there is nothing to swap with.
   drag(0, 0, -40, 0);
   expect(chosen()).toEqual(['0,0']);
   const { x, y } = spot(0, 0);
@@ -207,7 +207,7 @@ test('what a touch selects', async () => {
   expect(level.moves).toBe(20);
 });
 
-test('two special pieces merge where they stand', async () => {
+test('two special pieces merge where they are', async () => {
   const { level } = await enter(`
     . . . . . . . . .
     . . r↔ bo . . . . .`);
@@ -220,7 +220,7 @@ test('two special pieces merge where they stand', async () => {
 
 const chooseHammer = () => events.raise(GameEvents.boosterEvent, { boosterName: 'hammer' });
 
-test('a booster is aimed, asked for and used without a move; a second tap on the bar puts it back', async () => {
+test('a booster is aimed, requested and used without costing a move; a second tap on the bar puts it back', async () => {
   const { level } = await enter(simple);
   chooseHammer();
   chooseHammer();
@@ -235,12 +235,12 @@ test('a booster is aimed, asked for and used without a move; a second tap on the
   expect(level.progressData.ingameBoosters).toEqual({ hammer: 1 });
 });
 
-/** Whatever the rules are asked next, they answer like this. */
+/** Makes the rules respond like this to every request. */
 function answerWith(failure: string | undefined): void {
   game.player.processEvent = (_name, data, answer) => answer?.({ ...(data as object), failure } as never);
 }
 
-test('a refused booster is kept, and play goes on', async () => {
+test('a refused booster is kept, and play continues', async () => {
   const { level } = await enter(simple);
   chooseHammer();
   answerWith('not_enough_boosters');
@@ -253,13 +253,13 @@ test('a refused booster is kept, and play goes on', async () => {
   expect(level.moves).toBe(19);
 });
 
-test('the goals met: banner, stars for the moves left, report, and the result', async () => {
+test('goals met: banner, stars for the remaining moves, report, and the result', async () => {
   const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 24, revision_id: 7 });
   drag(4, 3, 0, -40);
   await play(3);
-  expect(told).not.toContain('animateBonusStars');
+  expect(calls).not.toContain('animateBonusStars');
   await play(1);
-  expect(told.filter((name) => name === 'animateBonusStars')).toHaveLength(3);
+  expect(calls.filter((name) => name === 'animateBonusStars')).toHaveLength(3);
   const [[name, shownLevel, data]] = opened;
   expect([name, shownLevel]).toEqual(['LevelSuccessDialog', level]);
   expect(data).toMatchObject({ levelId: 6, revisionId: 7, score: level.score, stars: level.stars() });
@@ -286,7 +286,7 @@ test('the result knows whether the piggy bank had room before the win, not after
   }
 });
 
-test('nothing of a won level is left in a window that turns while it leaves', async () => {
+test('nothing of a won level stays in a window that is rotated while it leaves', async () => {
   const { elementsLayer, infoLayer } = await enter(simple, { goals: [[9, 3, null]], moves: 1 });
   drag(4, 3, 0, -40);
   while (opened.length === 0) await play(0.1);
@@ -295,7 +295,7 @@ test('nothing of a won level is left in a window that turns while it leaves', as
   expect([elementsLayer.visible, infoLayer.visible]).toEqual([false, false]);
 });
 
-test('a level whose goals are met is won even when its bonus fails', async () => {
+test('a level whose goals are met is won even if its bonus fails', async () => {
   const { level } = await enter(simple, { goals: [[9, 3, null]], moves: 20 });
   setLog(() => {});
   level.prepareBonus = () => {
@@ -327,7 +327,7 @@ test.each([0.1, 0.7, 2, 3.3, 4])(
   },
 );
 
-test('a report that is not taken is offered again as it was; given up, the map opens', async () => {
+test('a rejected report can be retried unchanged; giving up opens the map', async () => {
   await enter(simple, { goals: [[9, 3, null]], moves: 1 });
   const sent: unknown[] = [];
   game.player.processEvent = (_name, data, answer) => {
@@ -336,7 +336,7 @@ test('a report that is not taken is offered again as it was; given up, the map o
   };
   drag(4, 3, 0, -40);
   await play(4);
-  // No fault of the connection.
+  // It is not a connection error.
   expect(opened[0]?.slice(2)).toEqual([false]);
   const answer = () => opened.pop()?.[1] as (again: boolean) => void;
   answer()(true);
@@ -365,7 +365,7 @@ test('out of moves, or of time on an alarm clock: more is offered, and without m
   }
 });
 
-test("a friend's or an advertisement's help also refills clocks that have run out", async () => {
+test('help from a friend or an ad also refills clocks that have run out', async () => {
   const { level } = await enter(simple.replace('.', 'gk'), { alarm_clock_moves: 1, moves: 1 });
   drag(4, 3, 0, -40);
   await play(0.2);
@@ -381,7 +381,7 @@ test("a friend's or an advertisement's help also refills clocks that have run ou
   expect(clock()).toBe(7);
 });
 
-test('the ribbon with the goals gives way to a touch, and play begins when all has come in', async () => {
+test('a touch dismisses the ribbon with the goals, and play begins when everything is in place', async () => {
   const { level, elementsLayer } = await enter(simple, {}, { skipIntro: false });
   await play(0.5);
   expect([isInputEnabled(), elementsLayer.y < 0]).toEqual([false, true]);
@@ -393,7 +393,7 @@ test('the ribbon with the goals gives way to a touch, and play begins when all h
   expect(elementsLayer.position).toEqual(positions.match3ElementsLayerPosition());
 });
 
-test('a window that turns during the intro starts the game with everything in its place', async () => {
+test('rotating the window during the intro starts the game with everything in place', async () => {
   const { elementsLayer, infoLayer } = await enter(simple, {}, { skipIntro: false });
   await play(0.5);
   positions.setScreenSize({ width: 1080, height: 1920 });
@@ -406,7 +406,7 @@ test('a window that turns during the intro starts the game with everything in it
   expect(scene.match3GameLayer.level.progressData.moves).toEqual([]);
 });
 
-test("a level under test reports to the editor's page, and is played again or closes the page", async () => {
+test('a level under test reports to the editor page, and can be played again or close the page', async () => {
   game.close();
   game = new TestGame({ build: 'web', platform: 'vk' });
   const { data } = board(simple, { goals: [[9, 3, null]], moves: 1 });
@@ -427,7 +427,7 @@ test("a level under test reports to the editor's page, and is played again or cl
   });
   for (const again of [true, false]) {
     page.confirm.mockReturnValue(again);
-    scene = new Match3Scene({ data, skipIntro: true }, () => silentLayers(told));
+    scene = new Match3Scene({ data, skipIntro: true }, () => silentLayers(calls));
     director.run(scene);
     await play(0.2);
     drag(4, 3, 0, -40);

@@ -1,4 +1,4 @@
-/** The scene in which one level is played: the picture behind it and the controller. It is made anew for each level. */
+/** The scene in which one level is played: its background and the controller. Each level gets a new one. */
 import { BACK_KEY, events, log, Scene, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { isInputEnabled } from '../layout/input_switch';
@@ -18,7 +18,7 @@ export class Match3Scene extends Scene {
   readonly match3GameLayer: Match3GameLayer;
   private stopRelayout = () => {};
 
-  /** A level whose record is missing or broken can't be played: the player gets the map and word of the mishap. */
+  /** A level whose record is missing or broken can't be played: the player gets the map and an error message. */
   static instance(args: LevelSceneArgs = {}): Scene {
     try {
       return new Match3Scene(args, drawnLayers);
@@ -30,7 +30,7 @@ export class Match3Scene extends Scene {
     }
   }
 
-  /** Tests bring layers that show nothing. */
+  /** Tests pass layers that show nothing. */
   constructor(args: LevelSceneArgs, makeLayers: MakeLayers) {
     super('Match3Scene');
     this.match3GameLayer = new Match3GameLayer(args, makeLayers);

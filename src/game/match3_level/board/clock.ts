@@ -1,6 +1,6 @@
 /**
- * The board's own clock. What a step of the turn waits for ends by it and not by pictures: one that is missing, was made
- * anew or has left early keeps nobody waiting, and nothing can end twice. Off stage the clock stands still, and nobody
+ * The board's own clock. Whatever a step of the turn waits for is timed by it, not by pictures: one that is missing,
+ * was replaced or left early keeps nobody waiting, and nothing can end twice. Off stage the clock stops, and nobody
  * waits either.
  */
 import type { Action, Node } from '../../../engine';
@@ -14,7 +14,7 @@ export function pause(board: Node, seconds: number): Promise<void> {
 
 export type Play = readonly [node: Node, action: Action];
 
-/** Runs each action on its node. Ends with the longest, at once when there is none. */
+/** Runs each action on its node. Resolves with the longest one, or immediately if there are none. */
 export async function playAll(board: Node, plays: readonly Play[]): Promise<void> {
   if (plays.length === 0) return;
   for (const [node, action] of plays) node.run(action);

@@ -1,8 +1,8 @@
 /**
- * The board of a level: every piece, cover and obstacle of the rules' `Level` as a picture, and every move of theirs.
- * The class holds the layers that the pictures stand on, says where a cell lies, and is the door for the turn, the
- * controller and the display. What it shows is played by plain functions beside it, one file for each kind of change;
- * they get the view as their first argument.
+ * The board of a level: every piece, cover and obstacle of the rules' `Level` as a picture, and all their animations.
+ * The class holds the layers that the pictures are on, knows where a cell is, and is the interface for the turn, the
+ * controller and the display. The animations are plain functions next to it, one file for each kind of change; they
+ * get the view as their first argument.
  *
  * Layers and sheets are chosen so that a full board is drawn in a handful of calls.
  */
@@ -54,7 +54,7 @@ function layerOfSprites(): Node {
 }
 
 export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer {
-  // From the bottom up. Those of one z are drawn in the order of adding.
+  // From the bottom up. Those of the same z are drawn in the order they were added.
   readonly hiddenItemsLayer = layerOfSprites();
   readonly backingsLayer = layerOfSprites();
   readonly conveyersLayer = layerOfSprites();
@@ -65,7 +65,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
   readonly wrappersLayer = layerOfSprites();
   readonly wallsLayer = new Match3WallsLayer();
   readonly frameCornersLayer = new FrameCornersLayer();
-  // Here come the particles.
+  // Particles go here.
   /** What flies, fades or leaves. */
   readonly animationLayer = layerOfSprites();
   readonly praiseLayer = layerOfSprites();
@@ -109,7 +109,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
     return this.shownLevel;
   }
 
-  /** The display, where goals and stars fly to. */
+  /** The display that goals and stars fly to. */
   get infoLayer(): InfoLayer {
     return this.controller.infoLayer;
   }
@@ -131,12 +131,12 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
     super.onExit();
   }
 
-  /** Builds the whole board; its pictures have been loaded. */
+  /** Builds the board; its pictures must be loaded. */
   addSprites(): void {
     addSprites(this);
   }
 
-  /** Only the first call shows them. */
+  /** Only the first call does anything. */
   async animateStartupBoosters(): Promise<void> {
     if (this.areStartupBoostersShown) return;
     this.areStartupBoostersShown = true;
@@ -154,7 +154,7 @@ export class Match3ElementsLayer extends ParticleLayer implements ElementsLayer 
     return point(column * this.tileSize, row * this.tileSize);
   }
 
-  /** Of the whole board. */
+  /** Of the board. */
   get middle(): Point {
     const middle = (fieldSize - 1) / 2;
     return this.positionByColumnAndRow(middle, middle);

@@ -1,7 +1,7 @@
 /**
- * How everything on the board moves: times, paths and easings as one table. Times are in seconds, distances in design
- * pixels and turns in degrees, clockwise, unless a name says otherwise. First the board's own constants, then one entry
- * for each motion.
+ * How everything on the board moves: times, paths and easings in one table. Times are in seconds, distances in design
+ * pixels and rotations in degrees, clockwise, unless a name says otherwise. First the board's own constants, then one
+ * entry for each motion.
  */
 import { backInOut, easeIn, easeInOut, easeOut } from '../../../engine';
 
@@ -21,7 +21,7 @@ export const timing = {
   scaleDuration: 0.25,
   shuffleDuration,
   praiseDuration,
-  /** The measure of falls, belts and portals. */
+  /** The base unit for falls, belts and portals. */
   baseDuration,
   /** From one cell to the next. */
   mouseAnimationDuration: 0.3,
@@ -36,7 +36,7 @@ export const timing = {
   dirtAnimationDuration: 0.05,
   webAnimationDuration: 0.05,
 
-  // for each pixel of the way
+  // for each pixel of the path
   arrowProjectileDuration: 0.001,
   crystalProjectileDuration: 0.001,
   goalProjectileDuration: 0.0007,
@@ -54,7 +54,7 @@ export const timing = {
   /** The growth of a new special piece. */
   elementGenerationDurations: { crystal: 0.7, arrow: 0.45, balloon: 0.45 },
 
-  /** Of play, before the first hint and between hints. */
+  /** Playing time before the first hint and between hints. */
   hintAnimationInterval,
   /** One step of the wobble. */
   hintAnimationDuration,
@@ -80,9 +80,9 @@ export const motions = {
 
   fall: {
     cellDuration,
-    /** New pieces of a column start one after the other. */
+    /** New pieces of a column start one after another. */
     stagger: 0.02,
-    /** Over the whole way, the landing included. */
+    /** Over the entire path, including the landing. */
     easing: easeInOut(1.75),
   },
   landing: { duration: 0.1, lean: 5, depth: 5 },
@@ -96,14 +96,14 @@ export const motions = {
   },
 
   belt: {
-    /** The share of a cell by which things lean out. */
+    /** How far things lean out, as a fraction of a cell. */
     reach: 0.1,
     step: baseDuration / 2,
     /** From cell to cell. */
     stretch: baseDuration,
     breath: baseDuration / 8,
     rest: baseDuration / 4,
-    /** What is stuck turns so, one after the other. */
+    /** The rotations of stuck objects, one after another. */
     shake: [5, -10, 10, -5],
     leap: { grown: 1.3, shrunk: 0.2, opacity: 128, arrived: 1.2 },
   },
@@ -134,7 +134,7 @@ export const motions = {
   compass: { arrow: { duration: 0.5, easing: backInOut() }, sector: { fade: 0.1, turn: 0.3 } },
 
   basketFill: 0.5,
-  /** Lies on one cell. */
+  /** Fits one cell. */
   boosterGift: { scale: 0.2 },
 
   hint: { scale: 1.1, times: 2, pause: hintAnimationInterval + hintAnimationDuration },

@@ -1,4 +1,4 @@
-/** The nodes that the board hangs on the objects of the rules. */
+/** The nodes that the board attaches to the objects of the rules. */
 import { Sprite } from '../../../engine';
 import type { Particle } from '../../assets/particles';
 import type { WallSprite } from '../tiles/match3_walls_layer';
@@ -13,7 +13,7 @@ export class PieceSprite extends Sprite {
   arrow: Sprite | undefined;
   /** Runs the spark of a balloon. */
   balloon: Sprite | undefined;
-  /** A hatch's fountain. It stands in the board's batches, so whoever moves or removes the piece takes it along. */
+  /** A hatch's fountain. It is in the board's batches, so whoever moves or removes the piece must do the same to it. */
   particles: readonly Particle[] = [];
 }
 

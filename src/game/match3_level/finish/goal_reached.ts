@@ -1,4 +1,4 @@
-/** The banner of a level whose goals are all met: it comes up through a dimmed board, crowned with light and laurels. */
+/** The banner shown when all goals are met: it rises over a dimmed board, crowned with light and laurels. */
 import { backOut, ColorLayer, moveBy, moveTo, Node, Sprite, sequence, view, wait } from '../../../engine';
 import { Label } from '../../components/label';
 import { RepeatingSprite } from '../../components/progress/repeating_sprite';
@@ -6,7 +6,7 @@ import { Glow } from '../../components/rewards/glow';
 import { positions } from '../../layout/positions';
 import { t } from '../../platform/i18n';
 
-/** From the words to the middle of the laurels at their sides. */
+/** From the text to the middle of the laurels on either side. */
 const laurelGap = 60;
 
 export class GoalReached extends Node {
@@ -35,7 +35,7 @@ export class GoalReached extends Node {
     this.placeLabel();
   }
 
-  /** Ends when the banner has left again. */
+  /** Resolves when the banner has left again. */
   async play(): Promise<void> {
     const { banner, background } = this;
     const { x, y } = positions.screenCenter();

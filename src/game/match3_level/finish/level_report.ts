@@ -1,4 +1,4 @@
-/** How a level ended, as the rules of the game are told: a won level is not lost because a connection was. */
+/** Reports how a level ended to the game's rules: a won level isn't lost because the connection was. */
 
 import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
@@ -12,7 +12,7 @@ import type { Level } from '../model/level';
 interface ReportedLevel {
   readonly level: Level;
   readonly fpsProfiler: FpsProfiler;
-  /** It is the same report each time, so a server that has had it counts it once. */
+  /** The same for every attempt, so that a server that already has the report counts it once. */
   readonly reportId: string;
 }
 
@@ -28,7 +28,7 @@ function matchData({ level, fpsProfiler }: ReportedLevel) {
   return data;
 }
 
-/** From now on the level is won, also for a player who doesn't wait for the report. */
+/** From now on the level is won, even if the player doesn't wait for the report. */
 export function keepWonLevel(played: ReportedLevel): ActionRequest<'win_level'> {
   const { level, reportId } = played;
   const stars = level.id !== undefined && LevelLogic.isBonusLevel(level.id) ? 0 : level.stars();
@@ -37,10 +37,10 @@ export function keepWonLevel(played: ReportedLevel): ActionRequest<'win_level'> 
   return win;
 }
 
-/** `piggyBankWasFull`: the win could bring no coins into it. */
+/** `piggyBankWasFull`: the win couldn't add any coins to it. */
 type ReportedWin = ActionData<'win_level'> & { piggyBankWasFull: boolean };
 
-/** Nothing when the player has given up the report. */
+/** Nothing if the player has given up on the report. */
 export async function reportWin(played: ReportedLevel): Promise<ReportedWin | undefined> {
   const win = keepWonLevel(played);
   const piggyBankWasFull = getCurrentPlayer().isPiggyBankFull();
@@ -50,7 +50,7 @@ export async function reportWin(played: ReportedLevel): Promise<ReportedWin | un
   return { ...end.data, piggyBankWasFull };
 }
 
-/** Whether it was taken. */
+/** Whether it was accepted. */
 export async function reportLoss(played: ReportedLevel): Promise<boolean> {
   const context = { completedGoalsRate: played.level.getCompletedGoalsRate() };
   const loss = { ...playedLevel(played), matchData: matchData(played), context };

@@ -1,4 +1,4 @@
-/** The end of a level that an editor's page has sent to be tried: its statistics are shown, and it may be played again. */
+/** The end of a level sent by an editor page for testing: shows its statistics and offers to play again. */
 import { hostPage } from '../../platform/host_page';
 import { Integration } from '../../platform/integration';
 import { dialogs, scenes } from '../../platform/registry';

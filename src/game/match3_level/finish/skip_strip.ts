@@ -1,4 +1,4 @@
-/** "Tap to continue" at the bottom of the window, while the moves that are left turn into stars. */
+/** "Tap to continue" at the bottom of the window, while the remaining moves turn into stars. */
 import { fadeIn, fadeOut, GradientLayer, Node, view } from '../../../engine';
 import { Label } from '../../components/label';
 import { UIHelper } from '../../layout/ui_helper';
@@ -12,7 +12,7 @@ export class SkipStrip extends Node {
   private readonly label = new Label(t('match3.skip_animations'));
   private isLeaving = false;
 
-  /** Takes every touch on the screen; `onSkip` hears the first. */
+  /** Takes every touch on the screen; the first one calls `onSkip`. */
   constructor(onSkip: () => void) {
     super();
     for (const node of [this, this.background]) node.cascadeOpacity = true;
@@ -42,10 +42,10 @@ export class SkipStrip extends Node {
     this.run(fadeOut(seconds));
   }
 
-  /** `middle` is where the board's middle column stands on the screen. */
+  /** `middle` is the x of the board's middle column on the screen. */
   updateView(middle: number): void {
     this.background.setContentSize(view.width, view.height / 8);
-    // An upright phone shows everything smaller, and leaves more room here.
+    // In portrait everything is smaller, which leaves more room here.
     this.label.setSize(view.width < view.height ? Label.sizes.large : Label.sizes.medium_large);
     UIHelper.shrinkToFit(this.label, view.width * 0.9);
     this.label.setPosition(middle, this.background.height * 0.4);

@@ -1,6 +1,6 @@
 /**
- * One button of the booster bar, with the booster's picture and how many the player has. A chosen one leaps until it is
- * used or put back. The hammer that is offered for a film looks alike but for a bow and a badge of its own.
+ * One button of the booster bar, with the booster's picture and how many the player has. A selected one leaps until
+ * it is used or put back. The hammer offered for a video ad looks the same except for a bow and its own badge.
  */
 import {
   backOut,
@@ -29,14 +29,14 @@ export interface BoosterLook {
   readonly addFrame: string;
 }
 
-/** How high a button under the finger or the mouse lifts its picture. */
+/** How far a button lifts its picture while the finger or mouse is over it. */
 const lift = 2;
 const leap = 8;
 /** s, one half of a leap */
 const leapDuration = 0.5;
 /** s */
 const stretchDuration = 0.22;
-/** Of the width of its hammer. */
+/** Relative to the width of the hammer. */
 const bowSize = 0.5;
 
 const rise = together(
@@ -53,7 +53,7 @@ function images({ suffix }: BoosterLook): [normal: string, selected: string, dis
 }
 
 export class BoosterItem extends MenuItemSprite {
-  /** None on a booster that the player has not unlocked. */
+  /** None for a locked booster. */
   private picture: Sprite | undefined;
   private badge: Sprite | undefined;
 
@@ -71,7 +71,7 @@ export class BoosterItem extends MenuItemSprite {
     this.unselectedEffect = () => this.placePicture(0);
   }
 
-  get isForFilm(): boolean {
+  get isForVideoAd(): boolean {
     return this.boosterName === 'advertising';
   }
 
@@ -88,10 +88,10 @@ export class BoosterItem extends MenuItemSprite {
 
   private addPicture(): void {
     const { suffix } = this.look;
-    this.picture = new Sprite(`boost_${this.isForFilm ? 'hammer' : this.boosterName}${suffix}.png`);
+    this.picture = new Sprite(`boost_${this.isForVideoAd ? 'hammer' : this.boosterName}${suffix}.png`);
     this.addChild(this.picture, 1);
     this.placePicture(0);
-    if (!this.isForFilm) return;
+    if (!this.isForVideoAd) return;
     const { width, height } = this.picture;
     const bow = new Sprite('bowknot_vertical.png');
     bow.scale = (width / bow.width) * bowSize;
@@ -139,8 +139,8 @@ export class BoosterItem extends MenuItemSprite {
     this.setBadge(createBadge(`${prefix}blue_circle.png`, text, isEndless ? infinitySize : amountSize), 2);
   }
 
-  /** A film to be seen, or a tick once it has been. */
-  showFilm(isSeen: boolean): void {
+  /** A video ad to watch, or a tick once it has been watched. */
+  showVideoAd(isSeen: boolean): void {
     const frame = isSeen ? 'complete_circle' : 'clapperboard_small';
     this.setBadge(new Sprite(`${this.look.prefix}${frame}.png`), 1);
   }

@@ -1,4 +1,4 @@
-/** One goal on the head-up display: its picture, how many are still missing, and a tick once none is. */
+/** One goal on the head-up display: its picture, how many are still needed, and a tick once it is reached. */
 import {
   animate,
   fadeIn,
@@ -39,11 +39,11 @@ export class GoalCounter {
   label: Label | undefined;
   private mark: Sprite | undefined;
   private shownCount: number;
-  /** Flights on their way here. */
+  /** The number of flights on their way here. */
   private awaited = 0;
   private readonly home: Point;
 
-  /** `index` is the goal's place among those of the level. */
+  /** `index` is the goal's position among those of the level. */
   constructor(
     readonly goal: Goal,
     index: number,
@@ -84,7 +84,7 @@ export class GoalCounter {
     if (this.label) this.label.opacity = 0;
   }
 
-  /** Reads the goal again, for another language's digits too. */
+  /** Reads the goal again; also needed when the language's digits change. */
   updateText(): void {
     this.label?.setString(this.goal.toString());
   }
@@ -93,7 +93,7 @@ export class GoalCounter {
     this.awaited++;
   }
 
-  /** The first flight of a step brings all that the step has counted. */
+  /** The first flight of a step shows everything the step has counted. */
   land(): void {
     this.awaited = Math.max(0, this.awaited - 1);
     this.count();
@@ -109,7 +109,7 @@ export class GoalCounter {
     icon.run(sequence(scaleTo(pulseDuration, scale * pulseScale), scaleTo(pulseDuration, scale)));
   }
 
-  /** Counts what no flight brings, and ticks the goal off once it is reached. */
+  /** Counts what doesn't fly here, and ticks the goal off once it is reached. */
   endStep(): void {
     if (this.awaited === 0) this.count();
     if (!this.goal.isCompleted() || this.mark) return;
@@ -121,7 +121,7 @@ export class GoalCounter {
     mark.run(together(scaleTo(markDuration, 1), fadeIn(markDuration)));
   }
 
-  /** Points the player at a goal that is still open. */
+  /** Draws the player's attention to an unfinished goal. */
   remind(): void {
     if (this.goal.isCompleted()) return;
     this.updateText();
@@ -135,7 +135,7 @@ export class GoalCounter {
     );
   }
 
-  /** Lightning flickers as it does on the board; other goals rest. */
+  /** Lightning flickers as it does on the board; other goals are still. */
   startAnimation(): void {
     const { arrow } = this.icon;
     if (!arrow) return;

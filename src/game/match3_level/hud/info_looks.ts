@@ -1,7 +1,7 @@
 /**
- * Where the parts of the head-up display stand and how large they are: beside the board, larger there on phones, and
- * above the board on an upright screen. Places on the panel count from the middle of its lower edge, stars from its
- * lower left corner, goals from the place of the whole display.
+ * Where the parts of the head-up display are and how large: beside the board, larger there on phones, and above the
+ * board in portrait. Positions on the panel are relative to the middle of its lower edge, stars to its lower left
+ * corner, goals to the display's position.
  */
 import type { LabelColor, LabelSize } from '../../components/label';
 import { Label } from '../../components/label';
@@ -13,7 +13,7 @@ import type { Pair } from '../../data/layout/table';
 interface Reading {
   readonly caption: Pair;
   readonly value: Pair;
-  /** How wide they may be. */
+  /** The maximum width. */
   readonly room: number;
 }
 
@@ -34,7 +34,7 @@ export interface InfoLook {
   readonly goals: {
     readonly position: Pair;
     readonly hardPosition: Pair;
-    /** From one goal to the next; the first one stands a step away too. */
+    /** From one goal to the next; the first one is a step away too. */
     readonly step: Pair;
     readonly icon: Pair;
     readonly counter: Pair;

@@ -13,9 +13,9 @@ import { Match3BoostersLayer } from './match3_boosters_layer';
 
 let game: TestGame;
 let time: TestTime;
-/** Choices and puttings back, dialogs, films. */
-let told: string[];
-let hasFilm: boolean;
+/** Selections and deselections, dialogs, video ads. */
+let calls: string[];
+let hasVideoAd: boolean;
 let bar: Match3BoostersLayer;
 
 beforeEach(() => {
@@ -29,22 +29,22 @@ beforeEach(() => {
       names.flatMap((name) => [`${name}.png`, `${name}_vertical.png`].map((f) => [f, size])),
     ),
   );
-  told = [];
-  hasFilm = false;
-  events.on(GameEvents.boosterEvent, ({ boosterName }) => told.push(boosterName), game);
+  calls = [];
+  hasVideoAd = false;
+  events.on(GameEvents.boosterEvent, ({ boosterName }) => calls.push(boosterName), game);
   for (const name of ['BuyBoosterDialog', 'GetAdvertisingIngameBoosterDialog'] as const) {
     dialogs.register(
       name,
       class {
         constructor(argument: unknown) {
-          told.push(name);
+          calls.push(name);
           if (typeof argument === 'function') argument();
         }
       },
     );
   }
-  services.advertising.checkRewarded = () => hasFilm;
-  services.advertising.showRewarded = () => void told.push('film');
+  services.advertising.checkRewarded = () => hasVideoAd;
+  services.advertising.showRewarded = () => void calls.push('videoAd');
 });
 afterEach(() => {
   events.offAll(game);
@@ -80,17 +80,17 @@ const looks = () =>
 
 function tap(name: string): string[] {
   const item = items().find((one) => one.name === name);
-  told = [];
+  calls = [];
   if (item) input.tap(bar.boostersMenu.x + item.x, bar.boostersMenu.y + item.y);
-  return told;
+  return calls;
 }
 
-test('the buttons show what the player has, and what is still locked', () => {
+test('the buttons show what the player has and what is still locked', () => {
   show(8, { hammer: 2 });
   expect(looks()).toEqual({ hammer: '2', balloon: 'locked', crossed_arrows: '∞' });
 });
 
-test('one booster at a time; one that has run out is sold', () => {
+test('one booster at a time; one that has run out can be bought', () => {
   show(12, { hammer: 2, balloon: 1 });
   expect(tap('hammer')).toEqual(['hammer']);
   expect(tap('balloon')).toEqual(['hammer', 'balloon']);
@@ -103,7 +103,7 @@ test('one booster at a time; one that has run out is sold', () => {
   expect(looks()).toEqual({ hammer: '2', balloon: '1', crossed_arrows: '3' });
 });
 
-test('a used booster is counted down and put back, and stays chosen while the screen turns', () => {
+test('a used booster is counted down and put back, and stays selected when the screen is rotated', () => {
   show(12, { hammer: 2 });
   tap('hammer');
   positions.setScreenSize({ width: 1080, height: 1920 });
@@ -114,26 +114,26 @@ test('a used booster is counted down and put back, and stays chosen while the sc
   expect(looks().hammer).toBe('1');
 });
 
-test('a hammer won by a film is used before anything else', async () => {
+test('a hammer won by a video ad is used before anything else', async () => {
   show(20, { hammer: 2 });
   events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
   expect(items()).toHaveLength(3);
-  hasFilm = true;
+  hasVideoAd = true;
   events.raise(GameEvents.advertisingCheck, { type: 'rewarded', result: true });
   await time.play(600);
   const places = items().map(({ y }) => Math.round(y));
   expect(places).toEqual([285, 95, -95, -285]);
 
   tap('hammer');
-  expect(tap('advertising')).toEqual(['film']);
-  hasFilm = false;
+  expect(tap('advertising')).toEqual(['videoAd']);
+  hasVideoAd = false;
   events.raise(GameEvents.advertisingSuccess, {
     advertisingTarget: 'ingameBooster',
     advertisingType: 'rewarded',
   });
-  expect(told).toEqual(['film', 'GetAdvertisingIngameBoosterDialog', 'hammer', 'advertising']);
+  expect(calls).toEqual(['videoAd', 'GetAdvertisingIngameBoosterDialog', 'hammer', 'advertising']);
   expect([...tap('hammer'), ...tap('advertising')]).toEqual([]);
-  // Another film, for moves: the hammer has been won all the same.
+  // Another video ad, for moves: the hammer has still been won.
   events.raise(GameEvents.advertisingSuccess, { advertisingTarget: 'moves', advertisingType: 'rewarded' });
   expect(items()).toHaveLength(4);
   events.raise(GameEvents.boosterUsed, 'advertising');

@@ -1,7 +1,7 @@
 /**
- * The bar of boosters beside the board. A booster that the player chooses here acts with the next tap on the board; the
- * bar only tells of each choice and each putting back, and the controller does the rest. Of a booster that has run out
- * more can be bought, and now and then there is a hammer for a film.
+ * The bar of boosters beside the board. A booster selected here is used with the next tap on the board; the bar only
+ * reports when one is selected or put back, and the controller does the rest. When a booster has run out, more can be
+ * bought, and now and then there is a hammer for a video ad.
  */
 import {
   backOut,
@@ -39,7 +39,7 @@ import type { Level } from '../model/level';
 import { BoosterItem, type BoosterLook } from './booster_item';
 
 interface BarLook extends BoosterLook {
-  /** From the middle of the screen; of its lower edge when it stands upright. */
+  /** From the middle of the screen; in portrait, from the middle of its lower edge. */
   readonly center: Pair;
   readonly gap: number;
   readonly backlightScale: number;
@@ -80,11 +80,11 @@ const closingRanks = 0.5;
 const boosterHintDuration = 0.08;
 const hintDistance = 15;
 
-const film = 'advertising';
+const videoAd = 'advertising';
 
 export class Match3BoostersLayer extends Layer implements BoostersLayer {
   readonly boostersMenu = new Menu();
-  /** Glows behind the chosen booster. */
+  /** Glows behind the selected booster. */
   private readonly boosterHighlight = new Sprite('boost_backlight.png');
   private jumpSound: SoundId | undefined;
   private boosterHintDisplayed = false;
@@ -124,10 +124,10 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     });
     on(GameEvents.advertisingSuccess, ({ advertisingTarget }) => {
       if (advertisingTarget === 'ingameBooster') this.presentWonHammer();
-      else this.withdrawFilm();
+      else this.withdrawVideoAd();
     });
     on(GameEvents.advertisingFailed, ({ advertisingType }) => {
-      if (advertisingType === 'rewarded') this.withdrawFilm();
+      if (advertisingType === 'rewarded') this.withdrawVideoAd();
     });
   }
 
@@ -155,9 +155,9 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     return item;
   }
 
-  /** On the level that unlocks it, a booster can be tried out at no cost. */
+  /** On the level that unlocks it, a booster is free to try. */
   private isFree(name: IngameBooster): boolean {
-    return name !== film && ingameBoosterInfo[name].unlockLevel === this.level?.id;
+    return name !== videoAd && ingameBoosterInfo[name].unlockLevel === this.level?.id;
   }
 
   private showStock(item: BoosterItem): void {
@@ -168,7 +168,7 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
 
   // ---- places
 
-  /** The bar is a row on an upright screen, else a column from the top. */
+  /** The bar is a row in portrait, otherwise a column from the top. */
   private placeOf(index: number, item: BoosterItem): Point {
     const steps = index - (this.items.length - 1) / 2;
     const { gap } = this.look;
@@ -193,8 +193,8 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     const { level } = this;
     if (!isInputEnabled() || !level || !(clicked instanceof BoosterItem)) return;
     // A hammer that has been won is used before anything else.
-    if (this.item(film)?.isCurrent()) return;
-    if (clicked.isForFilm) {
+    if (this.item(videoAd)?.isCurrent()) return;
+    if (clicked.isForVideoAd) {
       services.advertising.showRewarded('ingameBooster');
       return;
     }
@@ -212,7 +212,7 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
       this.selectBooster(clicked);
       return;
     }
-    if (name === film) return;
+    if (name === videoAd) return;
     log('add');
     dialogs.open('BuyBoosterDialog', {
       name,
@@ -270,7 +270,7 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     const item = this.item(name);
     if (!item) return;
     if (item.isCurrent()) this.stopBoosterAnimation();
-    if (item.isForFilm) {
+    if (item.isForVideoAd) {
       item.removeFromParent();
       this.align();
       return;
@@ -279,14 +279,14 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     this.showStock(item);
   }
 
-  // ---- a hammer for a film
+  // ---- a hammer for a video ad
 
-  /** Offers the hammer, when there is a film to be seen. */
+  /** Offers the hammer if there is a video ad to watch. */
   animateAdvertisingBooster(): void {
-    if (!this.level || this.level.isFinished() || this.item(film)) return;
+    if (!this.level || this.level.isFinished() || this.item(videoAd)) return;
     if (!services.advertising.checkRewarded('ingameBooster')) return;
-    const offer = this.addItem(film, true);
-    offer.showFilm(false);
+    const offer = this.addItem(videoAd, true);
+    offer.showVideoAd(false);
     for (const [index, item] of this.items.entries()) {
       const place = this.placeOf(index, item);
       if (item === offer) item.position = place;
@@ -297,20 +297,20 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
   }
 
   private presentWonHammer(): void {
-    if (!this.item(film)) return;
+    if (!this.item(videoAd)) return;
     dialogs.open('GetAdvertisingIngameBoosterDialog', () => {
-      const offer = this.item(film);
+      const offer = this.item(videoAd);
       if (!offer) return;
       this.releaseChosen();
       this.selectBooster(offer);
-      offer.showFilm(true);
+      offer.showVideoAd(true);
     });
   }
 
-  /** Takes the offer back when there is no film any more; a hammer that has been won stays. */
-  private withdrawFilm(): void {
-    if (this.item(film)?.isCurrent() || services.advertising.checkRewarded('ingameBooster')) return;
-    this.updateBooster(film);
+  /** Withdraws the offer if there is no video ad any more; a hammer that has been won stays. */
+  private withdrawVideoAd(): void {
+    if (this.item(videoAd)?.isCurrent() || services.advertising.checkRewarded('ingameBooster')) return;
+    this.updateBooster(videoAd);
   }
 
   // ---- the hint
@@ -340,7 +340,7 @@ export class Match3BoostersLayer extends Layer implements BoostersLayer {
     if (orientationChanged || localeChanged) {
       for (const item of this.items) {
         item.setLook(this.look);
-        if (item.isForFilm) item.showFilm(item.isCurrent());
+        if (item.isForVideoAd) item.showVideoAd(item.isCurrent());
         else this.showStock(item);
       }
     }

@@ -44,7 +44,7 @@ const counterOf = (layer: Match3InfoLayer, type: number) => {
   return label instanceof Label ? label.getString() : undefined;
 };
 
-test('the first flight to land brings all that the step has counted; then the goal is ticked off', async () => {
+test('the first flight to land shows everything the step has counted; then the goal is ticked off', async () => {
   const [layer, level] = show({ goals: [[9, 10, null]] });
   const [goal] = level.goals;
   if (!goal) throw new Error('No goal');
@@ -67,7 +67,7 @@ test('the first flight to land brings all that the step has counted; then the go
   expect(layer.goals.childByName('goal_9_icon_completed')?.opacity).toBe(255);
 });
 
-test('what no flight brings is counted at the end of the step', () => {
+test("what doesn't fly is counted at the end of the step", () => {
   const [layer, level] = show({
     goals: [
       [9, 10, null],
@@ -87,7 +87,7 @@ test('what no flight brings is counted at the end of the step', () => {
   expect(counterOf(layer, 9)).toBe('6');
 });
 
-test('each score that is reached lets one star fly', () => {
+test('each score reached sends one star', () => {
   const [layer, level] = show({ points: [1000, 2000, 4000] });
   const reach = (score: number) => {
     flights = [];
@@ -106,7 +106,7 @@ test('each score that is reached lets one star fly', () => {
   expect(flights).toEqual([]);
 });
 
-test('more moves, by whatever way they come', () => {
+test('more moves, wherever they come from', () => {
   const [, level] = show({ moves: 3 });
   const after = (raise: () => void) => {
     game.forget();
@@ -128,7 +128,7 @@ test('more moves, by whatever way they come', () => {
   expect(after(() => watched('ingameBooster'))).toEqual([20, false]);
 });
 
-test('a turned screen shows every goal as far as it has come', () => {
+test('a rotated screen shows the progress of every goal', () => {
   const [layer, level] = show({
     goals: [
       [9, 10, null],
@@ -142,7 +142,7 @@ test('a turned screen shows every goal as far as it has come', () => {
   layer.updateView({ orientationChanged: true });
   expect([counterOf(layer, 9), counterOf(layer, 4)]).toEqual(['7', undefined]);
   expect(layer.getGoalIconByType(9)?.visible).toBe(true);
-  // Two goals stand in the middle.
+  // Two goals are in the middle.
   const [left, right] = [9, 4].map((type) => (layer.getGoalIconByType(type)?.x ?? 0) + layer.goals.x);
   expect((left ?? 0) + (right ?? 0)).toBe(0);
 });

@@ -1,7 +1,7 @@
 /**
  * The head-up display of a level: moves, score, three stars that fill with it, and a picture with a counter for each
- * goal. Pieces that count towards a goal fly here from the board, and so does a star for each score that is reached;
- * what they bring is shown when they land.
+ * goal. Pieces that count towards a goal fly here from the board, and so does a star for each score reached; they are
+ * counted when they land.
  */
 import { events, Layer, Node, Sprite } from '../../../engine';
 import { Label } from '../../components/label';
@@ -30,7 +30,7 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
   private readonly scoreValue = new Label();
   readonly progressStars = new Node();
   private stars: readonly ProgressStar[] = [];
-  /** Those that a flying star is on its way to, or has arrived at. */
+  /** Those with a flying star on its way or already there. */
   private readonly reachedStars = new Set<ProgressStar>();
   private counters: readonly GoalCounter[] = [];
   private level: Level | undefined;
@@ -160,7 +160,7 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
     }
   }
 
-  /** Lets a star fly to each score that is reached now, and fills the next one by the way that the score has come. */
+  /** Sends a star to each score just reached, and fills the next one in proportion to the score. */
   updateProgress(): void {
     const { level, stars, reachedStars } = this;
     if (!level) return;

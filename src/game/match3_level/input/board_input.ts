@@ -1,7 +1,7 @@
 /**
- * Turns the player's finger into moves. A swap is made by two taps or by one drag towards a neighbour; while a booster
- * is chosen, a touch aims it instead. Which pairs may be swapped the model knows; here is only decided what a touch
- * means, and the marks on the board are kept in step with the model's selection.
+ * Turns touches into moves. A swap is made by two taps or by dragging towards a neighbour; while a booster is
+ * selected, a touch aims it instead. The model knows which pairs may be swapped; this only decides what a touch
+ * means, and keeps the marks on the board in step with the model's selection.
  */
 import { input, type Touch, type TouchHandlers, view } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
@@ -26,13 +26,13 @@ type Board = Pick<
   'positionForCoords' | 'coordsForPosition' | 'selectElement' | 'removeSelection'
 >;
 
-/** A drag by this share of a cell is meant as a swap. */
+/** A drag of at least this fraction of a cell is a swap. */
 const swipeShare = 0.15;
-/** A finger that moves less than this still taps. */
+/** Moving less than this still counts as a tap. */
 const tapSlack = 5;
 
 export class BoardInput implements TouchHandlers {
-  /** The piece under the finger, until it has made a move or the finger is lifted. */
+  /** The piece under the finger, until it makes a move or the finger is lifted. */
   private draggedElement: Element | null = null;
 
   constructor(
@@ -80,7 +80,7 @@ export class BoardInput implements TouchHandlers {
     if (step) this.release(level.elementByPosition(dragged.column + step[0], dragged.row + step[1]));
   }
 
-  /** The step towards the neighbour that a drag aims at; nothing while it is too short. */
+  /** The step towards the neighbour that a drag points to; nothing while the drag is too short. */
   private swipe(dragged: Element, touch: Touch, dx: number, dy: number): [number, number] | undefined {
     const tileSize = positions.match3TileSize();
     const cell = this.board.coordsForPosition(dragged.column, dragged.row);
@@ -98,7 +98,7 @@ export class BoardInput implements TouchHandlers {
     this.release(level.elementByPosition(column, row));
   }
 
-  /** The dragged piece has been taken to another one; anywhere else it has been tapped. */
+  /** Released over another piece it is a drag, otherwise a tap. */
   private release(target: Element | null): void {
     const { draggedElement: dragged, level } = this;
     if (!dragged) return;
@@ -117,12 +117,12 @@ export class BoardInput implements TouchHandlers {
     if (this.level.swapStarted()) this.clearSelection();
   }
 
-  /** A dialog or a request came between; the selection stays. */
+  /** A dialog or a request interrupted the touch; the selection stays. */
   lost(): void {
     this.draggedElement = null;
   }
 
-  /** Acts on what is selected now. */
+  /** Acts on the current selection. */
   private processEventFor(element: Element): void {
     const { level, board, moves } = this;
     if (Tutorial.isBlocked(element)) return;

@@ -1,11 +1,11 @@
-/** A booster chosen on the bar and not used yet. Where there is a mouse, its picture follows the pointer. */
+/** A booster selected on the bar but not used yet. Where there is a mouse, its picture follows the pointer. */
 import { type Node, Sprite } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { Tutorial } from '../../tutorials/tutorial';
 import type { IngameBooster } from '../model/constants';
 import type { Level } from '../model/level';
 
-/** Until the mouse moves, and for ever where there is none. */
+/** Until the mouse moves, and permanently where there is none. */
 const outOfSight = { x: -1000, y: -1000 };
 
 export class BoosterAim {
@@ -20,7 +20,7 @@ export class BoosterAim {
     });
   }
 
-  /** The bar tells of a choice and of a putting back alike. */
+  /** The bar reports selecting and putting back in the same way. */
   toggle(booster: IngameBooster): void {
     const isPutBack = this.level.isBoosterActive(booster);
     this.putBack();

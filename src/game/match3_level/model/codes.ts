@@ -1,8 +1,7 @@
-// The one code space of the board: every thing that can stand on a cell, lie under it, over it or on its
-// edge has a small whole number, and a goal names what it counts by the same number. What is known of each
-// thing stands in one row of `things`; here the rows become tables by name, lists and lookups by code. Those
-// answer in one array read, because the inner loops of match detection ask thousands of times a move. 0 always
-// means "nothing".
+// The single code space of the board: everything that can be on a cell, under it, over it or on its edge has a small
+// integer, and goals name what they count by the same number. Everything known about each thing is in one row of
+// `things`; here the rows become tables by name, lists and lookups by code. Lookups are a single array read, because
+// the inner loops of match detection do thousands of them per move. 0 always means "nothing".
 
 import { group, type Thing, things } from './things';
 
@@ -11,7 +10,7 @@ export { group };
 type Family = Readonly<Record<string, Thing>>;
 type CodesOf<Things extends Family> = { readonly [Name in keyof Things]: Things[Name]['code'] };
 
-/** The codes of those that belong to a group. */
+/** The codes that belong to a group. */
 type MemberOf<Things extends Family, Group extends keyof typeof group> = {
   [Name in keyof Things]: Things[Name] extends { readonly groups: readonly (infer Own)[] }
     ? Group extends Own
@@ -71,7 +70,7 @@ export type BoardCode =
   | typeof sand
   | WallType;
 
-/** The name under which a table holds a code. */
+/** The name of a code in a table. */
 export function nameOf(table: Readonly<Record<string, number>>, code: number): string | undefined {
   return Object.keys(table).find((name) => table[name] === code);
 }
@@ -95,18 +94,18 @@ for (const family of families) {
   }
 }
 
-/** Whether a code belongs to a group; several groups may be given, joined with `|`. */
+/** Whether a code belongs to a group; several groups can be joined with `|`. */
 export function is(code: number, groups: number): boolean {
   return (groupsOf[code] & groups) !== 0;
 }
 
-/** What one hit leaves of a layer; a code without layers stays as it is. */
+/** What one hit leaves of a layer; a code without layers doesn't change. */
 export function weakened<T extends BoardCode>(code: T): T | 0 {
-  // A hit never leads from one family of codes into another.
+  // A hit never turns a code into one of another family.
   return afterHit[code] as T | 0;
 }
 
-/** Whether hits on the thing end with the given layer: the last one is what goals count. */
+/** Whether hits on the thing end with the given layer: goals count the last one. */
 export function wearsDownTo(code: BoardCode, layer: BoardCode): boolean {
   for (let left: BoardCode = code; left !== 0; left = weakened(left)) {
     if (left === layer) return true;
@@ -115,12 +114,12 @@ export function wearsDownTo(code: BoardCode, layer: BoardCode): boolean {
   return false;
 }
 
-/** What a removed layer scores, by its code before the hit. */
+/** The score of a removed layer, by its code before the hit. */
 export function specialElementScore(code: number): number {
   return pointsOf[code];
 }
 
-/** The name of the picture with which a goal asks for the thing. */
+/** The name of the thing's picture on a goal. */
 export const goalIcon = (code: BoardCode): string => icons[code];
 
 // ---- groups as lists ----------------------------------------------------------------------------------

@@ -1,27 +1,27 @@
-// The fixed numbers and tables of level play that other parts of the game read without a level being open:
-// what moves cost, what boosters cost and place, and how the moves left over turn into stars.
+// The fixed numbers and tables of level play that other parts of the game need when no level is open: what moves
+// cost, what boosters cost and place, and how leftover moves turn into stars.
 
 /** Coins for the first top-up of moves; the nth costs n times as much. */
 export const basicMovesPrice = 60;
 export const movesToBuy = 5;
 export const movesToAsk = 5;
 export const movesFromAdvertising = 2;
-/** Stars that an episode needs for its first, second and third star reward. */
+/** Stars needed for an episode's first, second and third star reward. */
 export const episodeStars = [20, 40, 60] as const;
 export const maxStars = 3;
-/** The player's reached level from which startup boosters can be used. */
+/** The level the player must have reached to use startup boosters. */
 export const startupBoostersUnlockLevel = 9;
 
 export const bonusTypes = { smallStar: 0, largeStar: 1 } as const;
 export type BonusType = (typeof bonusTypes)[keyof typeof bonusTypes];
 
-/** Moves that one throw of stars costs, and how many stars it throws. */
+/** The moves one throw of stars costs, and how many stars it throws. */
 export const finishBonus = {
   largeStar: { moves: 10, count: 1 },
   smallStar: { moves: 5, count: 3 },
 } as const;
 
-/** Pieces and boosters in one purchase, its price in coins, and the board pieces that one booster becomes. */
+/** Boosters in one purchase, its price in coins, and the board pieces that one booster becomes. */
 export const startupBoosterInfo = {
   arrows: { amount: 3, packageAmount: 2, price: 90 },
   balloon: { amount: 3, packageAmount: 2, price: 60 },
@@ -35,7 +35,7 @@ export const ingameBoosterInfo = {
   crossed_arrows: { amount: 3, price: 150, unlockLevel: 8 },
   crystal: { amount: 3, price: 180, unlockLevel: 10 },
 } as const;
-/** "advertising" is the hammer won by watching an advertisement. */
+/** "advertising" is the hammer won by watching an ad. */
 export type IngameBooster = keyof typeof ingameBoosterInfo | 'advertising';
 
 /** [lowest episode, amount], highest bound first. */

@@ -1,7 +1,7 @@
-// What the rules of a level ask of the rest of the game: the time, the level records, the tutorial, the
-// place of a boss's basket on the screen, and where reports go. The game connects its own answers once at
-// start; without them the plain stand-ins below let a level play through at once, alone and silently, as
-// tests, the benchmark and the level workshop want it.
+// What the rules of a level need from the rest of the game: the time, the level records, the tutorial, the position
+// of a boss's basket on the screen, and where to send reports. The game connects its own at startup; without them,
+// the simple defaults below let a level run instantly, standalone and silently, as tests, the benchmark and the level
+// workshop need.
 
 import type { Element } from './objects/element';
 import type { LevelStatistics } from './progress';
@@ -9,18 +9,18 @@ import { type RandomSource, seededRandom } from './random';
 import type { LevelId, LevelRecord } from './record';
 
 export interface BoardEnvironment {
-  /** Draws for levels that were given no source of their own. */
+  /** For levels without their own source. */
   random: RandomSource;
   /** Milliseconds since the epoch by the device's clock. */
   now(): number;
-  /** Runs the next slice of a long refill after the engine has had its turn. */
+  /** Runs the next slice of a long refill after yielding to the engine. */
   later(next: () => void): void;
   levelRecord(id: LevelId): LevelRecord | undefined;
-  /** The id under which a level is played; only a theater level's differs, as it names the set in play. */
+  /** The id a level is played under; only theater levels differ, as theirs names the current set. */
   playedLevelId(id: LevelId): LevelId;
   /** Whether a running tutorial holds the piece back from the player. */
   isHeldBackByTutorial(piece: Element): boolean;
-  /** Where a boss's basket stands on the screen; nothing when it is not drawn. */
+  /** Where a boss's basket is on the screen; nothing when it is not drawn. */
   basketPosition(boss: Element): { x: number; y: number } | null;
   warn(text: string): void;
   error(text: string): void;
@@ -42,7 +42,7 @@ export const plainEnvironment: Readonly<BoardEnvironment> = {
   sendStatistics: () => {},
 };
 
-/** The answers in force. The game has one tutorial, one clock and one log, so this stands once. */
+/** The current environment. The game has one tutorial, one clock and one log, so there is one of these. */
 export const environment: BoardEnvironment = { ...plainEnvironment };
 
 export function connectBoard(answers: Partial<BoardEnvironment>): void {

@@ -9,14 +9,14 @@ afterEach(() => connectBoard(plainEnvironment));
 const record = { ...randomRecord(1), colors: { 4: 2, 6: 0, 9: 1 }, sources: [1, 0, true, 1, 1, 1, 1, 1, 1] };
 
 describe('a new level', () => {
-  test('takes its colours by weight, and its columns with a source', () => {
+  test('picks colours by weight, and knows which columns have a source', () => {
     const level = new Level({ data: record });
     expect(level.colors).toEqual([4, 4, 9]);
     expect(level.sources).toEqual([true, false, false, true, true, true, true, true, true]);
     expect([level.id, level.moves, level.movesIncrementTimes]).toEqual([undefined, record.moves, 0]);
   });
 
-  test('finds its record by its id, and goes by the id under which it is played', () => {
+  test('finds its record by its id, and uses the id it is played under', () => {
     connectBoard({
       levelRecord: (id) => (id === 'theater_2' ? record : undefined),
       playedLevelId: (id) => String(id).replace('_', '_four_'),
@@ -51,7 +51,7 @@ test('a move counts down moves and alarm clocks; any top-up counts as five bough
   ]);
 });
 
-test('stars go by the score, once the goals are met', () => {
+test('stars depend on the score, once the goals are met', () => {
   const level = board('r g b', { goals: [[9, 1, null]], points: [100, 200, 300] });
   level.score = 300;
   expect(level.stars()).toBe(0);
@@ -63,7 +63,7 @@ test('stars go by the score, once the goals are met', () => {
   expect(stars).toEqual([0, 1, 2, 2, 3]);
 });
 
-test('special pieces that wait to fire: the first is the lowest of the right-most column', () => {
+test('special pieces waiting to fire: the first is the lowest of the right-most column', () => {
   const level = board(`
     ro . *
     r↕ * r↔~
@@ -77,7 +77,7 @@ test('special pieces that wait to fire: the first is the lowest of the right-mos
   expect(level.getFirstNotBlockedSpecial()).toBe(level.at(2, 2));
 });
 
-test('a compass is worn down only by a match that it points at, whatever lies on it or between', () => {
+test('a compass is worn down only by a match it points at, whatever is on it or in between', () => {
   const level = board(
     `
     . @~ .

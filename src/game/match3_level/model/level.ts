@@ -1,8 +1,8 @@
-// One level in play, and the one door to its rules. `Level` adds to the board what the game counts: moves,
-// goals, score, boosters and the record of how it went. Every larger rule is a plain function in a file of its
-// own that is given the level: `board/` builds the board, `matches/` finds and removes, `refill/` lets fall,
-// `swaps/` lists what the player may do, `moves/` holds what else happens around a move. The methods here only
-// pass on to them, so that a screen sees one object and a rule is read in one place.
+// One level in play, and the single interface to its rules. `Level` adds to the board what the game counts: moves,
+// goals, score, boosters and the record of how it went. Every larger rule is a plain function in a file of its own
+// that takes the level: `board/` builds the board, `matches/` finds and removes, `refill/` lets pieces fall, `swaps/`
+// lists what the player may do, `moves/` has whatever else happens around a move. The methods here only delegate to
+// them, so screens see one object and each rule is in one place.
 
 import { Board } from './board/board';
 import { coordinatesByIndex, fieldSize, indexByCoordinates, indexByObject } from './board/cells';
@@ -45,10 +45,10 @@ import { type LevelShuffler, shuffle } from './swaps/shuffle';
 export interface LevelArgs {
   /** Absent for a level under test. */
   readonly id?: LevelId;
-  /** Looked up by the id when absent. */
+  /** Looked up by the id if absent. */
   readonly data?: LevelRecord;
   readonly startupBoosters?: readonly string[];
-  /** One more startup booster, won by an advertisement. */
+  /** One more startup booster, won by watching an ad. */
   readonly randomStartupBooster?: string | null;
 }
 
@@ -84,7 +84,7 @@ export class Level extends Board {
   readonly revisionId: number | undefined;
   readonly stumpsData: StumpsRecord | null;
   readonly dropChances = constants.dropChances;
-  /** Every colour in play as often as its weight, in ascending order. */
+  /** Every colour in play, repeated by its weight, in ascending order. */
   readonly colors: readonly PieceType[];
   readonly goals: readonly Goal[];
   /** By column: whether new pieces enter at its top. */
@@ -98,7 +98,7 @@ export class Level extends Board {
   score = 0;
   scoreComboMultiplier = 0;
   matchNumber = 0;
-  /** Whose turn it is to be fed apples, among the bosses that still want some. */
+  /** The next to be fed apples among the bosses that are still hungry. */
   bossIndex = 0;
 
   selectedElements: Element[] = [];
@@ -109,16 +109,16 @@ export class Level extends Board {
   booster: constants.IngameBooster | null = null;
   boosterUsed = false;
   boosterUsedOnLevel = false;
-  /** Startup boosters that still wait for a piece. */
+  /** Startup boosters still waiting for a piece. */
   startupBoosters: string[];
   startupBoosterData: [name: string, column: number, row: number][] = [];
 
-  /** Covers taken off completely since the move began. */
+  /** Covers removed completely since the move began. */
   destroyedWrappers: Wrapper[] = [];
   shuffler: LevelShuffler | null = null;
   stats: LevelStatistics = {};
   readonly progressData: ProgressData;
-  /** What `getProgressData` made of it once the level had ended. */
+  /** The result of `getProgressData` once the level has ended. */
   finalProgressData: FinalProgressData | null = null;
   /** The move being recorded. */
   moveData: OpenMove | null = null;
@@ -164,7 +164,7 @@ export class Level extends Board {
     this.compassDirection = data.compassDirection ?? 0;
   }
 
-  /** Builds the board from the record; called once, before anything else is asked of the board. */
+  /** Builds the board from the record; called once, before the board is used. */
   generateInitialElements(): void {
     generateInitialElements(this);
   }
@@ -216,7 +216,7 @@ export class Level extends Board {
     return this.goals.every((goal) => goal.completed);
   }
 
-  /** A share to two decimals; a level without goals is complete. */
+  /** A fraction to two decimals; a level without goals is complete. */
   getCompletedGoalsRate(): number {
     const wanted = this.goals.reduce((sum, goal) => sum + goal.count, 0);
     if (wanted === 0) return 1;
@@ -342,7 +342,7 @@ export class Level extends Board {
     this.booster = null;
   }
 
-  /** The chosen booster, if any. */
+  /** The selected booster, if any. */
   isBoosterOn(): constants.IngameBooster | null {
     return this.booster;
   }

@@ -1,9 +1,9 @@
-// How a board is written as text, in level records and in tests. A cell is a piece with its marks and, in
-// brackets, its cover; cells stand apart by spaces, the top row first, the lowest line is row 0.
+// How a board is written as text, in level records and in tests. A cell is a piece with its marks and, in brackets,
+// its cover; cells are separated by spaces, the top row is first, the bottom line is row 0.
 //
 //     r  g↔  b~~j  #x[w]     a red piece, lightning, a piece under ribbons and jelly, a spider on earth under a web
 //     .  any colour    [1]  any colour under a suitcase    _  empty    -  no cell
-//     r!  a closed cell: what stands on it never falls on
+//     r!  a closed cell: a piece on it never falls any further
 //
 // The signs of pieces, marks and covers are in the table of all `things`.
 
@@ -59,7 +59,7 @@ export function readCell(text: string): CellPicture {
   if (symbol === undefined) throw new Error(`What piece is "${text}"?`);
   const marks: (Decorator | Modifier)[] = [];
   for (let rest = body.slice(symbol.length); rest !== ''; ) {
-    // Longer marks come later; a ribbon of three levels isn't three of one.
+    // Longer marks are later in the list; a ribbon of three levels isn't three of one.
     const mark = markSymbols.findLast(([name]) => rest.startsWith(name));
     if (mark === undefined) throw new Error(`What is "${rest}" in "${text}"?`);
     marks.push(mark[1]);

@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => connectBoard(plainEnvironment));
 
 describe('the record of a move', () => {
-  test('a swap, with its cells, its special pieces and what it gained', () => {
+  test('a swap, with its cells, its special pieces and its gains', () => {
     const level = board(
       `
       . . r↔ . .
@@ -72,7 +72,7 @@ describe('the record of a move', () => {
     expect(level.progressData.startingMatch).toBe(true);
   });
 
-  test('a reshuffle or a run of mice is kept only when it scored', () => {
+  test('a reshuffle or a mouse move is only kept if it scored', () => {
     const level = board('r r r .');
     for (const options of [{ shuffled: true }, { afterMouse: true }]) {
       level.startTrackingMove(options);
@@ -98,7 +98,7 @@ test('the record of the level is completed once, at its end', () => {
   level.incrementMoves(2);
   time += 61_400;
   level.setFinished();
-  // What the finishing bonus spends doesn't count.
+  // Moves spent by the finishing bonus don't count.
   level.prepareBonus();
   time += 4600;
   const record = level.getProgressData() as FinalProgressData;

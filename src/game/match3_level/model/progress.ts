@@ -1,5 +1,5 @@
-// How a level went: one entry for each recorded move and counts for the whole level. The record is sent with
-// the won or lost level; the separate statistics belong to a level under test.
+// How a level went: one entry per recorded move and counts for the entire level. The record is sent with the won or
+// lost level; the separate statistics are for a level under test.
 
 import type { FpsStats } from '../../platform/fps_profiler';
 import { pieceTypes } from './codes';
@@ -38,7 +38,7 @@ export interface ProgressData {
   /** A match happened before the first move. */
   startingMatch?: true;
   isFinished: boolean;
-  /** As chosen, without the one won by an advertisement. */
+  /** As chosen, without the one won by watching an ad. */
   readonly startupBoosters: readonly string[];
   readonly ingameBoosters: Record<string, number>;
   startedAt?: number;
@@ -96,7 +96,7 @@ function countOne(counts: Record<string, number>, name: string): void {
 
 // ---- the record of one move ---------------------------------------------------------------------------
 
-/** The move being recorded, with what the score and the goals stood at when it began. */
+/** The move being recorded, with the score and the goals when it began. */
 export interface OpenMove {
   readonly entry: MoveEntry;
   readonly score: number;
@@ -139,7 +139,7 @@ function kindOfMove({ swappedElements, boosterData, shuffled }: MatchOptions): M
   return shuffled ? 'shuffle' : 'auto';
 }
 
-/** Notes the special pieces of the move's first chain. */
+/** Records the special pieces of the move's first chain. */
 export function setTrackingMoveChain(level: Level, chain: Chain): void {
   if (level.moveData === null) return;
   const { entry } = level.moveData;
@@ -150,7 +150,7 @@ export function setTrackingMoveChain(level: Level, chain: Chain): void {
   }
 }
 
-/** From so many steps, or pieces, a move is praised. */
+/** The number of steps, or pieces, from which a move is praised. */
 const praisedSteps = 3;
 const praisedPieces = 15;
 
@@ -183,7 +183,7 @@ export function endTrackingMove(
 
 const seconds = (milliseconds: number) => Math.round(milliseconds / 1000);
 
-/** The level's own record. The first call after the level's end completes it; from then on it stays. */
+/** The level's own record. The first call after the level's end completes it; after that it doesn't change. */
 export function getProgressData(level: Level): ProgressData | FinalProgressData {
   if (level.finalProgressData !== null) return level.finalProgressData;
   if (!level.isFinished()) return level.progressData;

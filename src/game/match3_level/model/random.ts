@@ -1,20 +1,19 @@
-// Chance on the board comes in three forms: an entry of a list, a list in random order, and a whole number
-// from 0 to 100 held against a percentage. All of them draw from a source that the level is given, so a
-// seed plays the same game again.
+// Chance on the board comes in three forms: an entry of a list, a list in random order, and an integer from 0 to 100
+// compared with a percentage. All of them use a source passed to the level, so a seed always plays the same game.
 
-/** Answers a number from 0 up to, not including, 1. */
+/** Returns a number from 0 up to, but not including, 1. */
 export type RandomSource = () => number;
 
 export function randomIndex(random: RandomSource, length: number): number {
   return Math.floor(random() * length);
 }
 
-/** An entry of a list that is not empty. */
+/** An entry of a non-empty list. */
 export function pick<T>(random: RandomSource, list: readonly T[]): T {
   return list[Math.floor(random() * list.length)];
 }
 
-/** Puts the list itself into random order and returns it. */
+/** Shuffles the list in place and returns it. */
 export function shuffleInPlace<T>(random: RandomSource, list: T[]): T[] {
   for (let i = list.length - 1; i > 0; i--) {
     const j = Math.floor(random() * (i + 1));
@@ -25,12 +24,12 @@ export function shuffleInPlace<T>(random: RandomSource, list: T[]): T[] {
   return list;
 }
 
-/** A whole number from 0 to 100, both included: a chance of p percent passes for p + 1 of the 101 values. */
+/** Draws an integer from 0 to 100 inclusive: a chance of p percent passes for p + 1 of the 101 values. */
 export function passesChance(random: RandomSource, percent: number): boolean {
   return Math.floor(random() * 101) <= percent;
 }
 
-/** A small repeatable source for tests, benchmarks and the level workshop. */
+/** A small deterministic source for tests, benchmarks and the level workshop. */
 export function seededRandom(seed: number): RandomSource {
   let state = seed >>> 0;
   return () => {

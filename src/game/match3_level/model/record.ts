@@ -1,7 +1,7 @@
-// The record that describes one level: its layers, colours, moves, goals and allowed boosters. Grids are
-// written as one sees the board, top row first, and single cells are addressed by "dataRow_column"; the
-// board itself counts rows from the bottom. Records come from the game's own table, from the game server or
-// from the host page, so a record is checked once before a board is built from it.
+// The record that describes one level: its layers, colours, moves, goals and allowed boosters. Grids are written as
+// seen on the board, top row first, and single cells are addressed by "dataRow_column"; the board itself counts rows
+// from the bottom. Records come from the game's own table, from the game server or from the host page, so a record is
+// checked once before a board is built from it.
 
 import type {
   BoardCode,
@@ -16,7 +16,7 @@ import type {
   WrapperType,
 } from './codes';
 
-/** A whole number for a regular level, a text for every other. */
+/** An integer for a regular level, a string for any other. */
 export type LevelId = number | string;
 
 /** Nine rows of nine values, top row first. */
@@ -44,7 +44,7 @@ export interface LevelRecord {
   readonly sources?: readonly unknown[] | null;
   readonly alarm_clock_moves?: number | null;
   readonly goals: readonly GoalEntry[];
-  /** [type, data row, column] of the top left cell. The one field that a level adds where it is missing. */
+  /** [type, data row, column] of the top left cell. The only field that a level adds if it is missing. */
   hidden_items_coords?: readonly (readonly [HiddenItemType, number, number])[] | null;
   readonly tiles: RecordGrid<TileType>;
   readonly backings: RecordGrid<number>;

@@ -64,16 +64,16 @@ test('no record at all', () => {
   expect(() => checkLevelRecord(null)).toThrow('The level under test: "data" is no level record');
 });
 
-test('what a record may leave out, or give as empty, is no fault', () => {
+test('a record may leave out optional fields, or leave them empty', () => {
   const empty = { stumps: null, bosses: {}, conveyers: [], portals: [], sands: [], sources: [], stray: 1 };
   expect(checkLevelRecord({ ...soundRecord, ...empty })).toMatchObject(empty);
-  // A piece where there is no cell is ignored, and so is what it would have needed.
+  // A piece where there is no cell is ignored, and so are its requirements.
   const offField: Partial<LevelRecord> = { tiles: withCells(1, { '1_1': 0 }) as LevelRecord['tiles'] };
   expect(() =>
     checkLevelRecord({ ...soundRecord, ...offField, elements: withCells(3, { '1_1': 73 }) }),
   ).not.toThrow();
 });
 
-test('every random board is sound', () => {
+test('every random board is valid', () => {
   for (let seed = 0; seed < 200; seed++) expect(() => checkLevelRecord(randomRecord(seed))).not.toThrow();
 });

@@ -1,7 +1,6 @@
-// Tests a level record before a board is built from it: every required field is there, grids are nine by
-// nine, codes belong to their layer, and what covers four cells has all its quarters. The first fault found is
-// reported with the level and the field, so that the game can show its error dialog and a level designer
-// knows where to look.
+// Validates a level record before a board is built from it: every required field exists, grids are nine by nine,
+// codes belong to their layer, and objects that cover four cells have all their quarters. The first error is reported
+// with the level and the field, so that the game can show its error dialog and a level designer knows where to look.
 
 import { isRecord } from '../../lib/collections';
 import { fieldSize } from './board/cells';
@@ -33,7 +32,7 @@ export class LevelRecordError extends Error {
   }
 }
 
-/** Answers what is wrong with a value, or nothing. */
+/** Returns what is wrong with a value, or nothing. */
 type Check = (value: unknown) => string | undefined;
 const isWhole = (value: unknown): value is number => Number.isInteger(value);
 
@@ -150,7 +149,7 @@ const required: Readonly<Record<string, Check>> = {
   ingame_boosters: map,
 };
 
-/** Fields that may be missing, null or an empty list; the game then goes without them. */
+/** Fields that may be missing, null or an empty list. */
 const optional: Readonly<Record<string, Check>> = {
   sources: listOf(() => undefined),
   alarm_clock_moves: whole,
@@ -165,7 +164,7 @@ const optional: Readonly<Record<string, Check>> = {
   compassDirection: direction,
 };
 
-/** What covers four cells: the piece in its top left one, then those right of it, below it and below right. */
+/** Objects that cover four cells: the top left piece, then those to its right, below it and below right. */
 const blocks = [
   [pieceTypes.wheel_1, pieceTypes.wheel_2, pieceTypes.wheel_3, pieceTypes.wheel_4],
   [pieceTypes.boss, pieceTypes.boss_placeholder, pieceTypes.boss_placeholder, pieceTypes.boss_placeholder],
@@ -175,7 +174,7 @@ const blockParts: readonly number[] = blocks.flatMap(([, ...parts]) => parts);
 type Place = readonly [row: number, column: number];
 type Fault = readonly [field: string, fault: string];
 
-/** The pieces that will stand on the board, by place; what lies off the field is left out. */
+/** The pieces that will be on the board, by cell; those off the field are left out. */
 function piecesOf(record: LevelRecord): Map<string, { place: Place; type: number }> {
   const pieces = new Map<string, { place: Place; type: number }>();
   record.tiles.forEach((line, row) => {
@@ -187,7 +186,7 @@ function piecesOf(record: LevelRecord): Map<string, { place: Place; type: number
   return pieces;
 }
 
-/** Wheels and bosses have all their parts, and no part stands alone or belongs to two of them. */
+/** Wheels and bosses must have all their parts, and no part may be alone or belong to two of them. */
 function findBrokenBlock(pieces: ReturnType<typeof piecesOf>): Fault | undefined {
   const loose = new Set([...pieces].filter(([, { type }]) => blockParts.includes(type)).map(([key]) => key));
   for (const [key, { place, type }] of pieces) {
@@ -204,7 +203,7 @@ function findBrokenBlock(pieces: ReturnType<typeof piecesOf>): Fault | undefined
   return part === undefined ? undefined : ['elements', `holds a part of a wheel or boss alone at ${part}`];
 }
 
-/** What the pieces on the board need elsewhere in the record. */
+/** Checks what the pieces on the board require elsewhere in the record. */
 function findMissingPart(record: LevelRecord): Fault | undefined {
   const pieces = piecesOf(record);
   for (const [key, { place, type }] of pieces) {
@@ -223,10 +222,10 @@ function findMissingPart(record: LevelRecord): Fault | undefined {
 
 const sound = new WeakSet<object>();
 
-/** The record itself, once it has proved sound. Throws a `LevelRecordError` that names its first fault. */
+/** Returns the record if it is valid. Throws a `LevelRecordError` that names the first error. */
 export function checkLevelRecord(data: unknown, level?: LevelId): LevelRecord {
-  if (!isRecord(data)) throw new LevelRecordError(level, 'data', 'is no level record');
-  // The shapes are tested below, field by field; until then nothing reads the record.
+  if (!isRecord(data)) throw new LevelRecordError(level, 'data', 'is not a level record');
+  // The fields are checked one by one below; until then nothing reads the record.
   const record = data as unknown as LevelRecord;
   if (sound.has(data)) return record;
   for (const [field, check] of Object.entries(required)) {

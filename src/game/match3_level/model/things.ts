@@ -1,14 +1,14 @@
-// Every thing of the board in one row: its code, how it is written in boards drawn as text, what one hit leaves of it,
-// what it scores and which rules mean it. `codes` turns the rows into the lookups that the rules read, so a new obstacle
-// is a row here, its picture (`art/sheets/match3.ts`, and `art/motifs/ui/level/goals.ts` when a goal can ask for it) and
-// whatever it does that no other thing does.
+// Everything on the board, one row each: its code, how it is written in boards drawn as text, what one hit leaves of
+// it, what it scores and which rules apply to it. `codes` turns the rows into the lookups that the rules use, so a
+// new obstacle is a row here, its picture (`art/sheets/match3.ts`, and `art/motifs/ui/level/goals.ts` when a goal can
+// ask for it) and any behaviour that nothing else has.
 //
 // A code's name is also the name of its picture. Where the picture shows something else, the row says what.
 
-/** One bit a group, so that a code's groups fit in one small number. */
+/** One bit per group, so that a code's groups fit in one small number. */
 export const group = {
   color: 1,
-  /** Worn down one level by each hit, also by a match beside them. */
+  /** Worn down one level by each hit, including matches next to them. */
   mutable: 2,
   unchangeable: 4,
   boss: 8,
@@ -16,10 +16,10 @@ export const group = {
   stump: 32,
   /** Never swapped and never falling by its type alone. */
   tied: 64,
-  /** Ends a special's line after taking its hit; webs spread onto pieces of this group. */
+  /** Takes the hit of a special piece's line and ends it; webs spread onto pieces of this group. */
   stopping: 128,
   ribbon: 256,
-  /** Holds its piece. */
+  /** Blocks its piece. */
   blocking: 512,
   jelly: 1024,
   hiddenItem: 2048,
@@ -30,16 +30,16 @@ export interface Thing<Name extends string = string> {
   readonly code: number;
   /** In boards drawn as text, see `notation`. */
   readonly sign?: string;
-  /** What one hit leaves of it. Without a word here hits leave it as it is, or its own rules decide. */
+  /** What one hit leaves of it. If absent, hits don't change it, or it has its own rules. */
   readonly hit?: Name | 'nothing';
-  /** For the layer that a hit takes off. */
+  /** For the layer removed by a hit. */
   readonly points?: number;
   readonly groups?: readonly GroupName[];
-  /** The goal's picture, when it isn't called like the thing. */
+  /** The goal's picture, if its name differs. */
   readonly icon?: string;
 }
 
-/** Things that take the same place: a hit turns them only into each other. */
+/** Things that share a layer: a hit only turns them into each other. */
 const family = <const Things extends Readonly<Record<string, Thing>>>(
   things: Things & Readonly<Record<string, Thing<Extract<keyof Things, string>>>>,
 ): Things => things;
@@ -86,7 +86,7 @@ export const things = {
     balloon: { code: 34, sign: 'o' }, // a bomb
   }),
 
-  /** What a piece wears, in the order in which its marks are drawn as text. */
+  /** What a piece can have on it, in the order in which the marks are written as text. */
   decorators: family({
     ribbon: { code: 25, sign: '~', hit: 'nothing', points: 60, groups: ['ribbon', 'blocking'] },
     ribbon_2: { code: 26, sign: '~~', hit: 'ribbon', points: 10, groups: ['ribbon', 'blocking'] },
@@ -100,7 +100,7 @@ export const things = {
     spidey: { code: 70, sign: 'x' }, // a spider
   }),
 
-  /** What lies over a cell; its sign stands in brackets. */
+  /** What can be over a cell; its sign is in brackets. */
   covers: family({
     suitcase: { code: 35, sign: '1', hit: 'nothing', points: 60 },
     suitcase_2: { code: 36, sign: '2', hit: 'suitcase', points: 10 },
@@ -112,7 +112,7 @@ export const things = {
     web: { code: 59, sign: 'w', hit: 'nothing', points: 10, groups: ['stopping'] },
   }),
 
-  /** What lies under a piece. */
+  /** What can be under a piece. */
   backings: family({
     road_tile: { code: 23, hit: 'nothing', points: 10 }, // paving
     road_tile_2: { code: 38, hit: 'road_tile', points: 10 },
@@ -121,7 +121,7 @@ export const things = {
     hiding_tile_2: { code: 55, hit: 'hiding_tile', points: 10 },
   }),
 
-  /** Buried finds. The name ends with the width and height in cells. */
+  /** Buried items. The name ends with the width and height in cells. */
   finds: family({
     hidden_item_1_2: { code: 46, groups: ['hiddenItem'], icon: 'hidden_item' },
     hidden_item_2_1: { code: 47, groups: ['hiddenItem'], icon: 'hidden_item' },

@@ -1,5 +1,5 @@
-// The layers of a level without pictures: whole levels are played on them in tests, from touches to reports. They
-// remember what they were told, and each board animation takes as long as a test wants.
+// The layers of a level without pictures: tests play entire levels on them, from touches to reports. They record the
+// calls they get, and each board animation takes as long as a test wants.
 
 import { Layer, type Node, Node as PlainNode, type Point } from '../../../engine';
 import { positions } from '../../layout/positions';
@@ -7,16 +7,16 @@ import type { BoostersLayer, ElementsLayer, InfoLayer, LevelLayers, TilesLayer }
 import type { Level } from '../model/level';
 import { silentDisplay, silentView } from '../turn/silent_view';
 
-/** What the layers were told, in order; the turn's and the controller's calls by their names. */
-export type Told = string[];
+/** The calls that the turn and the controller made to the layers, by name and in order. */
+export type Calls = string[];
 
-/** Gives every operation of a silent record to a node, and writes each call down. */
-function speaking<Silent extends object>(node: Node, silent: Silent, told: Told): Node & Silent {
+/** Adds every operation of a silent record to a node, and records each call. */
+function recording<Silent extends object>(node: Node, silent: Silent, calls: Calls): Node & Silent {
   for (const [name, member] of Object.entries(silent)) {
     const value =
       typeof member === 'function'
         ? (...args: unknown[]) => {
-            told.push(name);
+            calls.push(name);
             return Reflect.apply(member, silent, args) as unknown;
           }
         : member;
@@ -27,10 +27,10 @@ function speaking<Silent extends object>(node: Node, silent: Silent, told: Told)
 
 const nothing = (): void => {};
 
-export function silentLayers(told: Told = []): LevelLayers {
+export function silentLayers(calls: Calls = []): LevelLayers {
   const board = new Layer();
   const tileSize = positions.match3TileSize();
-  const elementsLayer: ElementsLayer = speaking(
+  const elementsLayer: ElementsLayer = recording(
     board,
     {
       ...silentView,
@@ -51,10 +51,10 @@ export function silentLayers(told: Told = []): LevelLayers {
       removeShading: nothing,
       animateProgressStar: nothing,
     },
-    told,
+    calls,
   );
   const goals = new PlainNode();
-  const infoLayer: InfoLayer = speaking(
+  const infoLayer: InfoLayer = recording(
     new PlainNode(),
     {
       ...silentDisplay,
@@ -72,11 +72,15 @@ export function silentLayers(told: Told = []): LevelLayers {
       completeStepFor: nothing,
       updateView: nothing,
     },
-    told,
+    calls,
   );
   infoLayer.addChild(goals);
-  const tilesLayer: TilesLayer = speaking(new PlainNode(), { setLevel: nothing, addSprites: nothing }, told);
-  const match3BoostersLayer: BoostersLayer = speaking(
+  const tilesLayer: TilesLayer = recording(
+    new PlainNode(),
+    { setLevel: nothing, addSprites: nothing },
+    calls,
+  );
+  const match3BoostersLayer: BoostersLayer = recording(
     new PlainNode(),
     {
       boostersMenu: new PlainNode(),
@@ -85,7 +89,7 @@ export function silentLayers(told: Told = []): LevelLayers {
       showBoosterHint: nothing,
       updateView: nothing,
     },
-    told,
+    calls,
   );
   return { tilesLayer, infoLayer, elementsLayer, match3BoostersLayer };
 }

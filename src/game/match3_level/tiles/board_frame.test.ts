@@ -24,7 +24,7 @@ function signOf({ frame, flipped }: FramePiece): string {
   return signs[frame] ?? '?';
 }
 
-/** The frame of a board drawn with a sign for each piece; two pieces in one place make a `╳`. */
+/** The frame of a board, drawn with one character per piece; two pieces in one place make a `╳`. */
 function frameOf(picture: string, record: Partial<LevelRecord> = {}): string[] {
   const lines = picture.trim().split('\n');
   const width = lines[0]?.trim().split(/\s+/).length ?? 0;
@@ -39,7 +39,7 @@ function frameOf(picture: string, record: Partial<LevelRecord> = {}): string[] {
   return drawn.map((line) => line.join('').trimEnd());
 }
 
-test('a full board has a smooth frame; a column without a source is closed above', () => {
+test('a full board has a smooth frame; a column without a source is closed at the top', () => {
   expect(frameOf('. . .\n. . .', { sources: [1, 0, 1] })).toEqual([
     '╭v───v╮',
     '│     │',

@@ -1,24 +1,24 @@
 /**
- * The frame round the cells of a level. The shape can be any set of cells, with holes and notches, so the frame is put
- * together from straight pieces along the edges, joints over their seams, and corners. Here is only worked out which
- * piece stands where; `Match3TilesLayer` draws them.
+ * The frame around the cells of a level. The shape can be any set of cells, with holes and notches, so the frame is
+ * put together from straight pieces along the edges, joints over their seams, and corners. This file only decides
+ * which piece goes where; `Match3TilesLayer` draws them.
  *
- * Edges above and below also tell the player whether pieces can fall through them.
+ * Top and bottom edges also show the player whether pieces can fall through them.
  */
 import type { Point } from '../../../engine';
 import { fieldSize } from '../model/board/cells';
 import type { Level } from '../model/level';
 import { type Pair, type Side, sides } from './sides';
 
-/** As much of a level as its frame depends on. */
+/** The part of a level that its frame depends on. */
 export type BoardShape = Pick<Level, 'tileByPosition' | 'columnBottoms' | 'sources'>;
 
 export interface FramePiece {
   readonly frame: `${'frame' | 'angle'}_${string}.png`;
-  /** In cells; a half lies on the border between two. */
+  /** In cells; a half is on the border between two. */
   readonly column: number;
   readonly row: number;
-  /** The point of the picture that stands there, so that pieces lie outside of the cells whatever their size is. */
+  /** The point of the picture that goes there, so that pieces are outside the cells whatever their size. */
   readonly anchor: Pair;
   readonly flipped?: boolean;
 }
@@ -30,7 +30,7 @@ const corners = [
   ['right', 'bottom'],
 ] as const;
 
-/** Bottom, from the left, with its joints: what lies along an edge reaches from it away from the cell. */
+/** The anchor of a piece along an edge: it extends away from the cell. */
 const outside = ([x, y]: Pair): Pair => [(1 - x) / 2, (1 - y) / 2];
 
 export const isOuterCorner = ({ frame }: FramePiece): boolean => /^angle_(top|bottom)/.test(frame);
@@ -80,7 +80,7 @@ export function boardFrame(shape: BoardShape): FramePiece[] {
       const [, y] = sides[end];
       const place = { column: column + x / 2, row: row + y / 2 };
       if (!isPlayable(column, row)) {
-        // Shadows fall down in all of them, so only left and right are mirrored.
+        // Shadows always fall downwards, so only left and right are mirrored.
         const frame = end === 'top' ? 'angle_inner.png' : 'angle_inner_bottom.png';
         turns.push({ frame, ...place, anchor: [(1 + x) / 2, (1 + y) / 2], flipped: side === 'right' });
       } else if (!isPlayable(column + x, row + y)) {
@@ -118,8 +118,8 @@ const rounding = 26;
 const arc = [0, 22.5, 45, 67.5, 90].map((degrees) => (degrees * Math.PI) / 180);
 
 /**
- * The bits of board that lie outside of the cells, where the frame takes a missing cell's corner in a round. Each is an
- * outline round its corner, for whoever covers the board.
+ * The bits of board outside the cells, where the frame rounds off a missing cell's corner. Each is an outline around
+ * its corner, for whatever covers the board.
  */
 export function boardFillets(shape: BoardShape, tileSize: number): Point[][] {
   return boardFrame(shape)

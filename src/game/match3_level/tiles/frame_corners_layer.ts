@@ -1,6 +1,6 @@
 /**
- * The frame's outer corners. They reach into their cells, so they lie above the pieces: sand, earth and belts fill a cell
- * up to its edges and would else cut the round off.
+ * The frame's outer corners. They extend into their cells, so they are above the pieces: sand, earth and belts fill a
+ * cell up to its edges and would otherwise cut off the rounding.
  */
 import { Layer, Sprite } from '../../../engine';
 import { positions } from '../../layout/positions';

@@ -1,6 +1,6 @@
 /**
- * The sand that lies on cells. It spills a little over the next cell wherever that one has none; when sand spreads
- * there, what had been spilt on it goes.
+ * The sand on cells. It spills a little onto neighbouring cells that have none; when sand spreads there, the spill is
+ * removed.
  */
 import { easeIn, fadeIn, fadeOut, Layer, Node, removeSelf, Sprite, sequence, wait } from '../../../engine';
 import { positions } from '../../layout/positions';
@@ -10,10 +10,10 @@ import { type Pair, type Side, sides } from './sides';
 
 /** s */
 const fadeDuration = 0.2;
-/** s, from the new sand to the end of what lay there */
+/** s, from the new sand to the removal of the old spill */
 const clearDelay = 0.1;
 
-/** From the middle of the sand to the middle of what it spills, each way. */
+/** From the middle of the sand to the middle of its spill, in each direction. */
 const spillDistance = 67;
 
 const corners = [
@@ -23,7 +23,7 @@ const corners = [
   ['bottom', 'right'],
 ] as const;
 
-/** Level edges have two forms that take turns, so that a long beach doesn't repeat itself. */
+/** Horizontal edges alternate between two shapes, so that a long beach doesn't look repetitive. */
 function sideFrame(side: Side, column: number): string {
   const form = side === 'top' || side === 'bottom' ? `_${1 + (column % 2)}` : '';
   return `sand_frame_${side}${form}.png`;
@@ -31,7 +31,7 @@ function sideFrame(side: Side, column: number): string {
 
 export class Match3SandsLayer extends Layer {
   private readonly tileSize = positions.match3TileSize();
-  /** By cell, what sand beside it has spilt on it. */
+  /** By cell, what neighbouring sand has spilt on it. */
   private readonly spills = new Map<number, Sprite[]>();
   private readonly drawnSands = new Map<number, Node>();
   private level: Level | undefined;

@@ -1,6 +1,6 @@
 /**
- * What lies under the pieces: a checkerboard of cells and the frame round them, but for the frame's outer corners, see
- * `FrameCornersLayer`. Nothing in it changes while a level is played, so it is drawn as one picture.
+ * What is under the pieces: a checkerboard of cells and the frame around them, except for the frame's outer corners,
+ * see `FrameCornersLayer`. Nothing in it changes during a level, so it is drawn as one picture.
  */
 import { Layer, type Point, point, Sprite } from '../../../engine';
 import { positions } from '../../layout/positions';

@@ -1,6 +1,6 @@
 /**
- * The walls between cells: a rope from post to post, with a knot for each hit that it takes before the last one. Posts
- * stand on the corners of cells; walls that meet share one, and it goes with the last of them.
+ * The walls between cells: a rope from post to post, with a knot for each hit it can take before the last one. Posts
+ * are on the corners of cells; walls that meet share one, and it is removed with the last of them.
  */
 import {
   backOut,
@@ -27,7 +27,7 @@ const vanishing = 0.1;
 const wallFall = 0.3;
 const fallDepth = 100;
 
-/** How far posts and level ropes stand above the line between the cells, so that they seem to stand on it. */
+/** How far posts and horizontal ropes are above the line between the cells, so that they seem to stand on it. */
 const lift = { pillar: 10, rope: 5 } as const;
 
 interface KnotPlace {
@@ -36,7 +36,7 @@ interface KnotPlace {
   readonly rotation: number;
 }
 
-/** By how many knots a wall has, where on its picture each of them is tied. */
+/** By number of knots, where each of them is on the wall's picture. */
 const knots = {
   horizontal: {
     1: [{ x: 55, y: 3, rotation: 0 }],
@@ -66,7 +66,7 @@ export class WallSprite extends Sprite {
 
   constructor(
     frame: string,
-    /** The strength that it shows; the rules are ahead of it until `updateWall`. */
+    /** The strength it shows; the rules are ahead of it until `updateWall`. */
     public wallType: WallType,
   ) {
     super(frame);
@@ -113,12 +113,12 @@ export class Match3WallsLayer extends Layer {
       sprite.addChild(knot);
     }
     sprite.pillars = this.getPillarCoords(wall).map((corner) => this.pillarAt(...corner));
-    // Lower rows stand in front.
+    // Lower rows are in front.
     this.addChild(sprite, (isVertical ? 9 : 10) - row);
     wall.setSprite(sprite);
   }
 
-  /** The lower left corners of which cells it reaches from and to. */
+  /** The cells whose lower left corners it runs from and to. */
   private getPillarCoords({ column, row, isVertical }: Wall): [column: number, row: number][] {
     return [[column, row], isVertical ? [column, row + 1] : [column + 1, row]];
   }

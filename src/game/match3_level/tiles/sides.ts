@@ -1,4 +1,4 @@
-/** The four sides of a cell, each with the step that leads over it. */
+/** The four sides of a cell, each with the step across it. */
 export type Pair = readonly [x: number, y: number];
 
 export const sides = {

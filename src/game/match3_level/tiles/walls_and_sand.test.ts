@@ -32,7 +32,7 @@ function show<Layer extends Match3SandsLayer | Match3WallsLayer>(layer: Layer, l
 const count = (parent: Node, frame: string) =>
   parent.children.filter((child) => (child as Sprite).frameName === frame).length;
 
-test('walls lose knot after knot and fall; a post goes with its last wall', async () => {
+test('walls lose knot after knot and fall; a post is removed with its last wall', async () => {
   const level = board('. . .\n. . .', { horizontalWalls: { '8_0': 76, '8_1': 74 } });
   const layer = show(new Match3WallsLayer(), level);
   const [strong, plain] = [...level.horizontalWalls.values()];
@@ -61,7 +61,7 @@ const sandAt = (...cells: readonly string[]): Partial<LevelRecord> => ({
   ),
 });
 
-/** What the sand of a cell spills on the cells beside it. */
+/** What the sand of a cell spills onto its neighbours. */
 const spills = (layer: Node, cell: string) =>
   layer
     .childByName(cell)

@@ -1,7 +1,7 @@
-// What the turn of a level asks of those who show it. The model has always changed already when one of these
-// is called; the view plays the change and its promise resolves exactly once, when the picture has caught up
-// (at once when there is nothing to show). The drawn board, the view that answers at once (tests, the level
-// workshop) and the skipped finishing bonus are three such views, so a turn is written only once.
+// What the turn of a level needs from its view. The model has always already changed when one of these is called; the
+// view plays the change and its promise resolves exactly once, when the picture has caught up (immediately if there
+// is nothing to show). The drawn board, the view that resolves immediately (tests, the level workshop) and the
+// skipped finishing bonus are three such views, so a turn is written only once.
 
 import type { Chain } from '../model/matches/chain';
 import type { BonusTarget } from '../model/matches/options';
@@ -32,7 +32,7 @@ export interface BoardView {
   animateWrappers(chains: readonly Chain[]): void;
   animateMatchedElements(chains: readonly Chain[]): Promise<void>;
   animateFoundItems(chain: Chain): void;
-  /** Empties each piece's `movesPath` as it reads it. */
+  /** Clears each piece's `movesPath` as it reads it. */
   animateFallingElements(elements: readonly Element[]): Promise<void>;
   animateConveyers(moves: readonly ConveyerMove[]): Promise<void>;
 
@@ -49,7 +49,7 @@ export interface BoardView {
   animateBonusStars(targets: readonly BonusTarget[]): Promise<void>;
 }
 
-/** The head-up display, as far as a turn tells it of news. */
+/** The part of the head-up display that a turn updates. */
 export interface LevelDisplay {
   updateMoves(): void;
   updateScore(): void;
@@ -57,12 +57,12 @@ export interface LevelDisplay {
   updateGoals(chains: readonly Chain[]): void;
 }
 
-/** Who else hears of a turn: the level's sounds and the guide of its tutorial. */
+/** Others notified of a turn: the level's sounds and its tutorial. */
 export interface TurnListener {
   /** The player's swap, merge or booster takes effect on these cells. */
   moveMade(cells: readonly Cell[]): void;
-  /** A step of the cascade begins to remove what it has found. */
+  /** A step of the cascade begins to remove its matches. */
   removalStarted(): void;
-  /** The clocks of the board have gone on by one move. */
+  /** The clocks on the board have advanced by one move. */
   alarmClocksTicked(clocks: readonly Element[]): void;
 }

@@ -5,7 +5,7 @@ import type { BoardView } from './board_view';
 import { silentDisplay, silentListener, silentView } from './silent_view';
 import { Turn } from './turn';
 
-/** A level with its turn, and what the view was asked to show, in order. */
+/** A level with its turn, and the calls made to the view, in order. */
 function play(picture: string, record: Partial<LevelRecord> = {}, seed = 1) {
   const level = board(picture, { goals: [[9, 1000, null]], ...record }, seed);
   const shown: string[] = [];
@@ -50,7 +50,7 @@ test('a move: swap, run, refill, the obstacles, and the next move', async () => 
   expect(level.progressData.moves).toMatchObject([{ type: 'move', number: 1 }]);
 });
 
-test('conveyors go once a move, when its cascade has settled; not after a booster and not on a won board', async () => {
+test('conveyors move once per move, when its cascade has settled; not after a booster and not on a won board', async () => {
   const conveyers = [{ '8_0': 66, '8_1': 66, '8_2': 66 }] as const;
   const move = play(simple, { conveyers });
   await move.turn.start();
@@ -67,7 +67,7 @@ test('conveyors go once a move, when its cascade has settled; not after a booste
   expect(last.times('animateConveyers')).toBe(0);
 });
 
-test('mice run at the end of a move; what they set off has no end of its own', async () => {
+test("mice run at the end of a move; a cascade they set off doesn't end the move again", async () => {
   const { level, turn, times } = play(`
     . . . . r . . . .
     . . r r b . . . .
@@ -80,7 +80,7 @@ test('mice run at the end of a move; what they set off has no end of its own', a
   expect(level.moveData).toBeNull();
 });
 
-test('a board without a move is mixed until there is one, and lost when that can not be', async () => {
+test('a board without a move is shuffled until there is one, and lost if that is impossible', async () => {
   const stuck = play(`
     r g b r c
     p y c r b`);
@@ -105,7 +105,7 @@ test('a lost board has the record of its last move', async () => {
   expect(level.moveData).toBeNull();
 });
 
-test('23 moves left become two large stars and three small ones; then the special pieces fire', async () => {
+test('23 leftover moves become two large stars and three small ones; then the special pieces fire', async () => {
   for (const skips of [false, true]) {
     const { level, turn, times } = play(simple, { goals: [[9, 3, null]], moves: 24 });
     await turn.start();
@@ -127,7 +127,7 @@ test('23 moves left become two large stars and three small ones; then the specia
   }
 });
 
-test('the clocks are not heard any more once the finishing bonus is skipped', async () => {
+test('the clocks fall silent once the finishing bonus is skipped', async () => {
   for (const skips of [false, true]) {
     const level = board(simple.replace('.', 'I4k'), { moves: 1, alarm_clock_moves: 9 });
     const alarmClocksTicked = vi.fn();
@@ -139,7 +139,7 @@ test('the clocks are not heard any more once the finishing bonus is skipped', as
   }
 });
 
-test('the finishing bonus ends also where new special pieces come as fast as they fire', async () => {
+test('the finishing bonus ends even if new special pieces appear as fast as they fire', async () => {
   const { level, turn, times } = play(simple, { moves: 20, colors: { 4: 1, 6: 1, 9: 1 } });
   level.setFinished();
   await turn.finish();

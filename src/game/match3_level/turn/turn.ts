@@ -1,10 +1,10 @@
-// What follows from a move, from the swap to the board at rest. The model decides each step at once; the turn lets
-// the view show it, waits, and asks for the next one:
+// Everything that follows a move, from the swap to the board at rest. The model computes each step instantly; the
+// turn lets the view show it, waits, and requests the next one:
 //
 //   swap → cascade → conveyors → cascade → obstacles → mice → cascade → is there another move? → reshuffle …
 //
 // A cascade removes chains and refills the board until a step finds none. This is the only place where a move is
-// played: who watches, a player, a test or the level workshop, is the view's business.
+// played: whether a player, a test or the level workshop is watching is up to the view.
 
 import { pieceTypes } from '../model/codes';
 import type { Level } from '../model/level';
@@ -14,18 +14,18 @@ import type { Element } from '../model/objects/element';
 import type { BoardView, LevelDisplay, TurnListener } from './board_view';
 import { silentDisplay, silentListener, silentView } from './silent_view';
 
-/** How the board stands when it has come to rest: the player can move, the goals are met, or no move is left to find. */
+/** The state of the board at rest: the player can move, the goals are met, or no move is possible. */
 export type Outcome = 'ready' | 'completed' | 'lost';
 
 /**
- * With few colours, what falls into the finishing bonus makes new special pieces as fast as they fire. After so many
- * refills, far more than other boards need, emptied cells stay empty and the bonus runs out.
+ * With few colours, pieces falling during the finishing bonus can make new special pieces as fast as they fire. After
+ * this many refills, far more than other boards need, emptied cells stay empty and the bonus comes to an end.
  */
 const mostBonusRefills = 60;
 
 export class Turn {
-  // Both count what was removed since a move was closed last. The cascades of mice and reshuffles come after that,
-  // so they add to the praise of the next move.
+  // Both count what was removed since the last move was closed. The cascades of mice and reshuffles happen after
+  // that, so they add to the praise of the next move.
   private chainsCount = 0;
   private readonly chainElements = new Set<Element>();
   private isSkipping = false;
@@ -38,7 +38,7 @@ export class Turn {
     private readonly listener: TurnListener = silentListener,
   ) {}
 
-  /** The opening board settles; neither obstacles nor conveyors act before the first move. */
+  /** The initial board settles; neither obstacles nor conveyors act before the first move. */
   async start(): Promise<Outcome> {
     await this.cascade();
     return this.prepareNextMove();
@@ -67,7 +67,7 @@ export class Turn {
     return this.prepareNextMove();
   }
 
-  /** The moves left become stars; then the special pieces still on the board fire, one after another. */
+  /** Leftover moves become stars; then the special pieces still on the board fire, one after another. */
   async finish(): Promise<void> {
     const { level } = this;
     this.refillsLeft = mostBonusRefills;
@@ -91,7 +91,7 @@ export class Turn {
 
   // ---- a move
 
-  /** Plays until the board is at rest. Gives the number of steps that removed something. */
+  /** Plays until the board is at rest. Returns the number of steps that removed something. */
   private async move(options: MatchOptions): Promise<number> {
     const { level } = this;
     if (isRecorded(options)) level.startTrackingMove(options);
@@ -134,7 +134,7 @@ export class Turn {
     await this.view.animateFallingElements(moved);
   }
 
-  /** Once a move, when its cascade has settled. */
+  /** Once per move, when its cascade has settled. */
   private async moveConveyers(): Promise<number> {
     const moves = this.level.updateElementsOnConveyers();
     if (moves.length === 0) return 0;
@@ -145,7 +145,7 @@ export class Turn {
 
   // ---- the end of a move
 
-  /** The obstacles act. The move's record is closed before anything of that is shown or a next step can start. */
+  /** The obstacles act. The move's record is closed before any of that is shown or the next step can start. */
   private async finishMove(): Promise<void> {
     const { level } = this;
     const [alarmClocks, mouseMoves, newMice, recoloured, compasses] = level.finishMove();
@@ -157,7 +157,7 @@ export class Turn {
     if (mouseMoves.length === 0) return;
     await this.view.animateMice(mouseMoves);
     await this.fillHoles();
-    await this.cascadeOfItsOwn({ afterMouse: true });
+    await this.separateCascade({ afterMouse: true });
   }
 
   private closeMove(): void {
@@ -185,8 +185,8 @@ export class Turn {
     if (shown.length > 0) await Promise.all(shown);
   }
 
-  /** A cascade that no move of the player's has set off makes an entry of its own in the level's record. */
-  private async cascadeOfItsOwn(options: MatchOptions): Promise<void> {
+  /** A cascade not caused by a move of the player gets its own entry in the level's record. */
+  private async separateCascade(options: MatchOptions): Promise<void> {
     this.level.startTrackingMove(options);
     await this.cascade(options);
     this.level.endTrackingMove();
@@ -202,13 +202,13 @@ export class Turn {
       const moved = level.shuffle();
       if (moved === null) return 'lost';
       await view.animateShuffle(moved);
-      await this.cascadeOfItsOwn({ shuffled: true });
+      await this.separateCascade({ shuffled: true });
     }
     return 'completed';
   }
 }
 
-/** The moves of the player; the steps of the finishing bonus leave no entry. */
+/** Only the player's moves are recorded, not the steps of the finishing bonus. */
 function isRecorded(options: MatchOptions | undefined): boolean {
   return Boolean(
     options?.swappedElements || options?.boosterData || options?.shuffled || options?.afterMouse,

@@ -11,7 +11,7 @@ beforeEach(() => {
 });
 afterEach(() => setLog());
 
-test('a picture that fails is reported, and the turn goes on', async () => {
+test('an animation that fails is reported, and the turn continues', async () => {
   const view = watched<BoardView>(
     {
       ...silentView,
@@ -30,7 +30,7 @@ test('a picture that fails is reported, and the turn goes on', async () => {
   ]);
 });
 
-test('an operation that does not end is named once, while the board is on stage', () => {
+test('an operation that does not end is reported once, while the board is on stage', () => {
   let isShown = true;
   const view = watched<BoardView>({ ...silentView, animateMice: () => new Promise(() => {}) }, () => isShown);
   void view.animateMice([]);

@@ -1,13 +1,13 @@
 /**
- * Keeps a turn from waiting for ever. A picture that fails is reported and counts as shown. In test builds a watchdog
- * also names the view's operation that does not end.
+ * Keeps a turn from waiting forever. An animation that fails is reported and counts as shown. In test builds a
+ * watchdog also reports any operation of the view that does not end.
  */
 import { director, log } from '../../../engine';
 
 /** s of frames; the longest cascade step takes a few */
 const patience = 15;
 
-/** `isShown` tells whether the view is still on stage; off stage nothing has to end. */
+/** `isShown` is whether the view is still on stage; off stage nothing has to end. */
 export function watched<View extends object>(view: View, isShown: () => boolean): View {
   return new Proxy(view, {
     get(target, name) {

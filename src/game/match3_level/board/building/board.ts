@@ -1,4 +1,4 @@
-/** Puts a picture of everything on the board, once, before the level begins. */
+/** Adds a picture of everything to the board, once, before the level begins. */
 import { Sprite } from '../../../../engine';
 import { positions } from '../../../layout/positions';
 import { pieceTypes } from '../../model/codes';
@@ -41,7 +41,7 @@ export function addSprites(view: Match3ElementsLayer): void {
 
 // ---- cells
 
-/** An upright item shows the picture of its lying twin, turned. */
+/** A vertical item shows the picture of its horizontal twin, rotated. */
 function addHiddenItem(view: Match3ElementsLayer, item: HiddenItem): void {
   const sprite = new Sprite(item.spriteName());
   const { x, y } = view.positionForElement(item);
@@ -62,7 +62,7 @@ function addGround(view: Match3ElementsLayer, tile: Tile): void {
   view.separatorsLayer.addChild(separator);
 }
 
-/** They come in when the board stands. */
+/** They appear once the board is in place. */
 function hideStartupBoosters({ level }: Match3ElementsLayer): void {
   for (const [, column, row] of level.startupBoosterData) {
     const sprite = level.elementByPosition(column, row)?.sprite;
@@ -72,7 +72,7 @@ function hideStartupBoosters({ level }: Match3ElementsLayer): void {
   }
 }
 
-// ---- what takes more than one cell
+// ---- objects larger than one cell
 
 const wheelSectors = [1, 2, 3, 4, 5, 6] as const;
 
@@ -116,8 +116,8 @@ function drawConveyers(view: Match3ElementsLayer): void {
 }
 
 /**
- * Pieces go in through the bottom of a cell and come out of the top of another. A round corner of the frame would cut a
- * portal off, so one that is there lies above it.
+ * Pieces go in through the bottom of one cell and come out of the top of another. A round corner of the frame would
+ * cut a portal off, so a portal there is drawn above it.
  */
 function drawPortals(view: Match3ElementsLayer): void {
   const { level, portalsLayer, frameCornersLayer } = view;

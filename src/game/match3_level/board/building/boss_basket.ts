@@ -1,4 +1,4 @@
-/** The basket on a boss's cloth, with a bar and a counter that tell how many apples it has got. */
+/** The basket on a boss's cloth, with a bar and a counter for the apples it has collected. */
 import { LoadingBar, Sprite } from '../../../../engine';
 import { Label } from '../../../components/label';
 import { UIHelper } from '../../../layout/ui_helper';
@@ -7,7 +7,7 @@ import { motions } from '../timing';
 
 /** px, above the basket's foot */
 const barHeight = 20;
-/** px, the round ends of the bar, which its numbers leave free */
+/** px, the round ends of the bar, which are kept free of numbers */
 const ends = 16;
 
 export class BossBasket extends Sprite {
@@ -37,7 +37,7 @@ export class BossBasket extends Sprite {
     return all > 0 ? 100 * (1 - missing / all) : 0;
   }
 
-  /** The number changes at once, the bar fills up to it. */
+  /** The number changes immediately, the bar fills up gradually. */
   updateProgress(): void {
     const { bossInitialAppleCount: all, bossAppleCount: missing } = this.boss;
     this.setFrame('apple_basket_1.png');

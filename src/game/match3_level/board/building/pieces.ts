@@ -1,4 +1,4 @@
-/** Makes the sprite of a piece with all that it wears. */
+/** Creates the sprite of a piece with all its decorators. */
 import { random, Sprite } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
@@ -12,10 +12,10 @@ import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { PieceSprite, zOrders } from '../view_nodes';
 
-/** Above whatever else the piece wears. */
+/** Above all other decorators. */
 const jellyZ = 1;
 
-/** The size at which the piece stands still. */
+/** The scale of a piece at rest. */
 export function restingScale(element: Element): number {
   return element.jelly === decorators.jelly_2 ? timing.jellyElementScale : 1;
 }
@@ -44,13 +44,13 @@ function addHands(view: Match3ElementsLayer, compass: PieceSprite): void {
   }
 }
 
-/** Gives the piece a new sprite in place of the one it has. */
+/** Replaces the piece's sprite with a new one. */
 export function updateElement(view: Match3ElementsLayer, element: Element): void {
   if (element.sprite) removePieceSprite(element.sprite);
   putOnBoard(view, element, createSpriteForElement(view, element));
 }
 
-/** Under a cover it stays hidden. One that has no picture yet is about to grow over it. */
+/** It stays hidden under a cover, unless the cover has no picture yet and is about to grow over it. */
 export function putOnBoard(view: Match3ElementsLayer, element: Element, sprite: PieceSprite): void {
   element.setSprite(sprite);
   view.elementsLayer.addChild(sprite, zOrders.piece);
@@ -59,7 +59,7 @@ export function putOnBoard(view: Match3ElementsLayer, element: Element, sprite: 
   setDecoratorsVisibleFor(element, false);
 }
 
-/** A hatch takes its fountain along. */
+/** A hatch takes its fountain with it. */
 function removePieceSprite(sprite: PieceSprite): void {
   for (const particle of sprite.particles) particle.stopSystem();
   sprite.removeFromParent();
@@ -101,7 +101,7 @@ function createDecorator(
   return decorator;
 }
 
-/** It looks to either side. */
+/** It faces a random side. */
 function createSpidey(): SpineAnimation {
   const spidey = SpineAnimation.create('spidey');
   spidey.name = spideyName;
@@ -122,7 +122,7 @@ function windUp(view: Match3ElementsLayer, element: Element, clock: Sprite): voi
   view.alarmClockInField = true;
 }
 
-/** Also what belongs to the piece without being a child of its sprite. */
+/** Includes decorators that aren't children of the piece's sprite. */
 export function setDecoratorsVisibleFor(element: Element | null, isVisible = true): void {
   if (!element) return;
   for (const node of [element.blockingDecoratorSprite, element.alarmClockMovesLabel, element.windvane]) {

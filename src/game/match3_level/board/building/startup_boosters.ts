@@ -1,11 +1,11 @@
-/** The boosters that the player has brought along show themselves on their pieces; one won by an advertisement comes in a gift. */
+/** The boosters chosen for the level appear on their pieces; one won by watching an ad arrives in a gift. */
 import { BigGift } from '../../../components/rewards/big_gift';
 import type { Element } from '../../model/objects/element';
 import { animateGeneratedElement } from '../effects/generated_element';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
-/** Ends when the last has grown. */
+/** Resolves when the last one has grown. */
 export async function animateStartupBoosters(view: Match3ElementsLayer): Promise<void> {
   const { level } = view;
   await Promise.all(
@@ -18,7 +18,7 @@ export async function animateStartupBoosters(view: Match3ElementsLayer): Promise
   );
 }
 
-/** Ends when the lid flies off. */
+/** Resolves when the lid flies off. */
 function openGift(view: Match3ElementsLayer, element: Element): Promise<void> {
   const gift = new BigGift();
   gift.scale = motions.boosterGift.scale;

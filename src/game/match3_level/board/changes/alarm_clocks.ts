@@ -1,4 +1,4 @@
-/** The clocks on pieces show how many moves they leave, tick when few are left and ring at the end. */
+/** The clocks on pieces show how many moves are left, tick when there are few and ring at the end. */
 import {
   type Action,
   forever,
@@ -17,14 +17,14 @@ import { playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
-/** From so many moves on down a clock ticks without end. */
+/** With this many moves left or fewer, a clock ticks continuously. */
 const tickingMoves = 4;
 
 export function updateAlarmClockMovesLabel({ alarmClockMoves, alarmClockMovesLabel }: Element): void {
   alarmClockMovesLabel?.setFrame(`alarm/${Math.max(0, alarmClockMoves ?? 0)}.png`);
 }
 
-/** Ends when the clock has rung or ticked; one that ticks for good keeps nobody waiting. */
+/** Resolves when the clock has rung or ticked; a continuously ticking one keeps nobody waiting. */
 export async function updateAlarmClockMoves(view: Match3ElementsLayer, element: Element): Promise<void> {
   const { alarmClockSprite: clock, alarmClockMoves } = element;
   if (!clock) return;
@@ -41,7 +41,7 @@ export async function updateAlarmClockMoves(view: Match3ElementsLayer, element: 
   }
 }
 
-/** One tick and tock: the clock stretches to one side, then to the other. */
+/** One tick-tock: the clock stretches to one side, then to the other. */
 function createAlarmClockActions({ width, height }: Sprite): Action {
   const { step, pause, lean, stretch, shift, lift } = motions.clockTick;
   const bendTo = (side: number) =>

@@ -4,7 +4,7 @@ import type { Tile } from '../../model/objects/tile';
 import { runExplodeActions } from '../effects/sparks';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 
-/** Shows what the tile has now, which may be nothing. */
+/** Shows the tile's current backing, if any. */
 export function drawBacking(view: Match3ElementsLayer, tile: Tile): void {
   tile.backingSprite?.removeFromParent();
   tile.setBackingSprite(null);
@@ -16,7 +16,7 @@ export function drawBacking(view: Match3ElementsLayer, tile: Tile): void {
   view.backingsLayer.addChild(sprite);
 }
 
-/** The tile has lost a layer; seen from the next frame on. */
+/** The tile has lost a layer; visible from the next frame on. */
 export function updateTileBacking(view: Match3ElementsLayer, tile: Tile): void {
   view.scheduleOnce(() => {
     runExplodeActions([view.getParticle('destroy_tile_front', view.positionForElement(tile))]);

@@ -15,7 +15,7 @@ function show(picture: string, record: Partial<LevelRecord> = {}) {
   return { level, view: stage.view };
 }
 
-test('a clock ticks once, then without end from 4 moves on, and rings at the end', async () => {
+test('a clock ticks once, then continuously from 4 moves on, and rings at the end', async () => {
   const { level, view } = show('rk g b c\nc p y r', { alarm_clock_moves: 9 });
   const clock = level.at(0, 1);
   const takes: Record<number, number> = {};
@@ -46,7 +46,7 @@ test('a compass turns clockwise from 270 degrees to 0', async () => {
   expect(needle?.rotation).toBe(0);
 });
 
-test('a recoloured piece keeps its mixer and the mouse that was there, not one that is still on its way', async () => {
+test('a recoloured piece keeps its mixer and the mouse it has, but not one that is still on its way', async () => {
   const { level, view } = show('rt gtm b c\nc p y r');
   const [free, mousy] = [level.at(0, 1), level.at(1, 1)];
   const vanes = [free.windvane, mousy.windvane];
@@ -64,14 +64,14 @@ test('a recoloured piece keeps its mixer and the mouse that was there, not one t
   expect(vanes.map((vane) => vane?.parent)).toEqual([free.sprite, mousy.sprite]);
 });
 
-test('covers of the start are there at once; dirt and web of a later move grow over their pieces', async () => {
+test('initial covers appear immediately; dirt and webs from later moves grow over their pieces', async () => {
   const { level, view } = show('r[d] # b[2] ct\nc p y r');
   expect(boardFaults(view)).toEqual([]);
   level.updateMoves();
   const [dirty, webbed] = [level.at(3, 1), level.at(1, 1)];
   level.wrappers[3][1] = new Wrapper(3, 1, wrapperTypes.dirt);
   level.wrappers[1][1] = new Wrapper(1, 1, wrapperTypes.web);
-  // A paint can has only now given its piece another colour.
+  // A paint can has just recoloured its piece.
   await stage.until(view.updateElementColor(dirty));
   view.addSpritesForWrappers();
   await stage.time.play(400);

@@ -5,7 +5,7 @@ import { playAll } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
-/** Ends with the needle. */
+/** Resolves when the needle stops. */
 export async function updateCompass(view: Match3ElementsLayer, { sprite }: Element): Promise<void> {
   const { compassDirection } = view.level;
   const { arrow, sector } = motions.compass;

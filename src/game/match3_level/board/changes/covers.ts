@@ -1,4 +1,4 @@
-/** Covers over cells: how they come onto the board, lose their layers and leave it. */
+/** Covers over cells: how they appear on the board, lose their layers and leave it. */
 import {
   call,
   fadeIn,
@@ -27,7 +27,7 @@ import { motions, timing } from '../timing';
 
 const { sounds } = AudioManager;
 
-// ---- they come
+// ---- appearing
 
 export function createSpriteForWrapper(view: Match3ElementsLayer, wrapper: Wrapper): Sprite {
   const sprite = new Sprite(wrapper.spriteName());
@@ -48,7 +48,7 @@ export function addSpritesForWrappers(view: Match3ElementsLayer): void {
   }
 }
 
-/** Those of the level's start are there at once; later ones have spread. */
+/** Those the level starts with appear immediately; later ones have spread. */
 function animateAddingWrapper(view: Match3ElementsLayer, wrapper: Wrapper, sprite: Sprite): void {
   const element = view.level.elementByPosition(wrapper.column, wrapper.row);
   const hasBegun = view.level.totalMoves > 0;
@@ -100,7 +100,7 @@ function animateAddingWeb(
   }
 }
 
-/** Gold under a web is as good as ground: that is what stays to be seen of it. */
+/** Gold under a web counts as ground, so that is what it fades to. */
 function fadeToGround(view: Match3ElementsLayer, gold: Sprite): void {
   const duration = frameRuns.web.frames.length * timing.webAnimationDuration;
   const ground = new Sprite('ground.png');
@@ -110,7 +110,7 @@ function fadeToGround(view: Match3ElementsLayer, gold: Sprite): void {
   gold.run(fadeOut(duration));
 }
 
-// ---- they go
+// ---- leaving
 
 /** Nothing waits for what this starts. */
 export function animateWrappers(view: Match3ElementsLayer, chains: readonly Chain[]): void {
@@ -136,7 +136,7 @@ export function animateWrappers(view: Match3ElementsLayer, chains: readonly Chai
   addSpritesForWrappers(view);
 }
 
-/** Shows the piece again when its last cover is gone. */
+/** Shows the piece again once its last cover is gone. */
 function revealPiece(view: Match3ElementsLayer, { column, row, type }: Wrapper): void {
   const element = view.level.elementByPosition(column, row);
   if (!element?.sprite || view.level.wrapperByPosition(column, row)) return;
@@ -174,7 +174,7 @@ function takeOff(view: Match3ElementsLayer, wrapper: Wrapper, sprite: Sprite): v
       sprite.removeFromParent();
       break;
     default:
-      // Another suitcase: the one below it is there at once.
+      // Another suitcase: the one below it appears immediately.
       view.animationLayer.addChild(sprite);
       sprite.run(sequence(fadeOut(motions.suitcaseLayerFade), removeSelf()));
   }

@@ -8,7 +8,7 @@ import { runExplodeActions } from '../effects/sparks';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
-/** The piece's type has just changed; `oldType` tells from what. */
+/** The piece's type has just changed from `oldType`. */
 export function animateMutable(view: Match3ElementsLayer, element: Element): void {
   const { sprite: old, oldType } = element;
   if (!old) return;
@@ -30,7 +30,7 @@ export function animateMutable(view: Match3ElementsLayer, element: Element): voi
   }
 }
 
-/** Puts what is left in the place of the old sprite, with all that it wears. */
+/** Replaces the old sprite with what is left of the obstacle, decorators included. */
 function showNext(view: Match3ElementsLayer, element: Element, old: Sprite): void {
   element.setSprite(null);
   if (element.type === pieceTypes.empty) return;

@@ -1,4 +1,4 @@
-/** A paint can gives its piece another colour: the old picture whirls away, the new one whirls in. */
+/** A paint can recolours its piece: the old picture whirls away, the new one whirls in. */
 import { fadeIn, fadeOut, removeSelf, rotateBy, sequence, together } from '../../../../engine';
 import { positions } from '../../../layout/positions';
 import { decorators } from '../../model/codes';
@@ -17,7 +17,7 @@ export async function updateElementColor(view: Match3ElementsLayer, element: Ele
   const { sprite: old, windvane } = element;
   if (!old) return;
   if (windvane) turnVane(view, element);
-  // A mouse sits through it. One that has only just been sent here isn't there yet.
+  // A mouse stays where it is. One that has just been sent here hasn't arrived yet.
   const mouse = old.childByName(mouseName);
   old.removeAllChildren();
   old.run(sequence(together(rotateBy(duration, motions.paint.turn), fadeOut(duration)), removeSelf()));

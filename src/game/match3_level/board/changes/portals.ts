@@ -1,4 +1,4 @@
-/** A portal swells for a moment when a piece passes. */
+/** A portal swells briefly when a piece passes through. */
 import { scaleTo, sequence, wait } from '../../../../engine';
 import type { Portal } from '../../model/objects/portal';
 import { motions } from '../timing';

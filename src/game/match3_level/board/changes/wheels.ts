@@ -1,4 +1,4 @@
-/** A pizza on four cells goes away slice by slice. */
+/** A pizza on four cells disappears slice by slice. */
 import { fadeOut, moveBy, removeSelf, sequence, together } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { positions } from '../../../layout/positions';
@@ -8,7 +8,7 @@ import { motions } from '../timing';
 
 const { sounds } = AudioManager;
 
-/** Takes slices away until as many are left as matches are missing. Any quarter stands for the whole. */
+/** Removes slices until one is left per missing match. Takes any quarter of the pizza. */
 export function animateWheel(view: Match3ElementsLayer, element: Element): void {
   const wheel = view.level.getWheel(element);
   while (wheel?.wheelSectors && wheel.wheelSectors.length > (wheel.wheelMatches ?? 0))

@@ -1,6 +1,6 @@
 /**
- * One step of a cascade: its chains go off one after another, each with the effect of its kind, then its pieces go. A
- * crystal's chain holds back those behind it until it has played.
+ * One step of a cascade: its chains go off one after another, each with the effect of its kind, then its pieces
+ * leave. A crystal's chain holds back the chains after it until it has played.
  */
 import { log } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
@@ -14,12 +14,12 @@ import { animateElementExplosions } from './element_explosions';
 const { match_1, match_2, match_3, match_4, match_5 } = AudioManager.sounds;
 const matchSounds = [match_1, match_2, match_3, match_4, match_5] as const;
 
-/** It rises with every step of a move, up to the last. */
+/** The pitch rises with every step of a move, up to the last sound. */
 function playSoundForMatch({ level }: Match3ElementsLayer): void {
   audioManager.playSound(matchSounds[level.matchNumber - 1] ?? match_5);
 }
 
-/** Ends when every chain has. */
+/** Resolves when every chain has ended. */
 export async function animateMatchedElements(
   view: Match3ElementsLayer,
   chains: readonly Chain[],
@@ -42,7 +42,7 @@ export async function animateMatchedElements(
   await Promise.all([...early, ...start(chains.slice(early.length))]);
 }
 
-/** A picture that fails must not keep the board from going on. */
+/** An error in an effect must not stop the board. */
 function report(chain: Chain, error: unknown): void {
   log.error(`The chain ${chain.typeName()} could not be shown`, error);
 }

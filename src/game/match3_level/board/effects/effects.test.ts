@@ -19,12 +19,12 @@ afterEach(() => {
 });
 
 const names = Object.keys(chainBoards) as ChainBoardName[];
-/** ms; what nobody waits for has come to rest by then */
+/** ms; by then, effects that nobody waits for have finished */
 const leftovers = 2000;
 
 const timesPlayed = (sound: string) => playSound.mock.calls.filter(([key]) => key === sound).length;
 
-/** Plays a board's move up to the end of its first step, and no further. */
+/** Plays a board's move to the end of its first step, and no further. */
 async function firstStep(name: ChainBoardName, prepare = (_pieces: readonly Element[]) => {}) {
   const level = chainBoards[name].level();
   stage = new BoardStage(level);
@@ -103,7 +103,7 @@ test.each(names)('%s leaves nothing behind when the scene is left in the middle 
   expect(stage.view.children.flatMap(({ children }) => children)).toEqual([]);
 });
 
-test('a window that turns in the middle of a step holds nothing up', async () => {
+test('rotating the window in the middle of a step holds nothing up', async () => {
   const drawn = chainBoards.twoCrystals.level();
   stage = new BoardStage(drawn);
   const end = chainBoards.twoCrystals.play(stage.turn, drawn);
@@ -117,7 +117,7 @@ test('a window that turns in the middle of a step holds nothing up', async () =>
 
 // ---- times
 
-/** Seconds of the first step. Each wait ends with a frame, so a few frames come on top. */
+/** Seconds of the first step. Each wait ends with a frame, which adds a few frames. */
 test.each<[ChainBoardName, number]>([
   ['horizontal', 0.25],
   ['runOfFour', 0.6],
@@ -133,7 +133,7 @@ test.each<[ChainBoardName, number]>([
   expect(seconds).toBeLessThan(expected + 0.08);
 });
 
-/** So many runs of three, none beside one of its colour. */
+/** `count` runs of three, none next to one of its colour. */
 function runs(count: number): string {
   const lines = ['r r r g g g b b b', 'g g g b b b r r r', 'b b b r r r g g g', 'r r r g g g b b b'];
   const triples = lines.flatMap((line) => line.match(/\S \S \S/g) ?? []);
@@ -153,7 +153,7 @@ test.each([
   expect(seconds).toBeCloseTo(start + 0.25, 1);
 });
 
-test('what comes after a crystal in a step waits for it', async () => {
+test('whatever follows a crystal in a step waits for it', async () => {
   const { chains } = await firstStep('crystalAndRow');
   expect(chains[0]?.typeName()).toBe('specialCrystal');
   const rays = playSound.mock.calls.findIndex(([key]) => key === 'crystal_particles_explode');
@@ -164,7 +164,7 @@ test('what comes after a crystal in a step waits for it', async () => {
 
 // ---- goals and sounds
 
-test('flights to one goal land together, from wherever they come', async () => {
+test('flights to one goal land together, wherever they start', async () => {
   const level = chainBoards.color.level();
   stage = new BoardStage(level);
   const end = chainBoards.color.play(stage.turn, level);
@@ -176,7 +176,7 @@ test('flights to one goal land together, from wherever they come', async () => {
   expect([...landed]).toEqual([0, 1, 1 + stage.display.countedGoals.filter(({ type }) => type === 9).length]);
 });
 
-test('found items land on their goal, wherever the display has gone meanwhile', async () => {
+test('found items land on their goal, even if the display has moved meanwhile', async () => {
   const level = chainBoards.largeHiddenItem.level();
   stage = new BoardStage(level);
   const { view, time } = stage;
@@ -191,7 +191,7 @@ test('found items land on their goal, wherever the display has gone meanwhile', 
   expect(items.map(({ position }) => position)).toEqual([goal, goal]);
 });
 
-test('an obstacle that counts for a goal is counted with each layer that it loses', async () => {
+test('an obstacle that counts towards a goal is counted with each layer it loses', async () => {
   const { chains } = await firstStep('spideys');
   await stage.time.play(leftovers);
   const ground = stage.level.goals.find(({ type }) => type === 56);

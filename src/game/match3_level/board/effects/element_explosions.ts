@@ -1,7 +1,7 @@
 /**
  * What a chain did to its pieces and to the obstacles beside them: pieces shrink away, covers on them lose a layer,
- * obstacles wear down, a special piece grows. The rules have changed everything already. Which of the cases holds for a
- * piece stands in two lists: the first that fits is shown.
+ * obstacles wear down, a special piece grows. The rules have already changed everything. The cases for a piece are in
+ * two lists: the first one that matches is shown.
  */
 import { random } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
@@ -27,7 +27,7 @@ import { animateSpideys, handOverSpidey } from './spideys';
 
 const { sounds } = AudioManager;
 
-/** Ends when the pieces that leave have gone and a new special piece has grown. */
+/** Resolves when the removed pieces have gone and a new special piece has grown. */
 export function animateElementExplosions(
   view: Match3ElementsLayer,
   chain: Chain,
@@ -67,7 +67,7 @@ class Explosion {
     ...Explosion.casesOfHit,
   ];
 
-  /** Each is played once, however often it was called for. */
+  /** Each is played once, however often it is requested. */
   private readonly heard = new Set<SoundKey>();
 
   constructor(
@@ -75,14 +75,14 @@ class Explosion {
     private readonly chain: Chain,
   ) {}
 
-  /** `animatedCells` are those that the step has shown already. */
+  /** `animatedCells` are those the step has already shown. */
   async play(animatedCells: Set<number>): Promise<void> {
     const { elements, mutableNeighbours } = this.chain;
     const shown: (void | Promise<void>)[] = [];
     for (const piece of elements) {
       const cell = Level.indexByObject(piece);
       if (animatedCells.has(cell)) continue;
-      // What stays tied may lose its next layer to another chain.
+      // A piece that is still tied may lose its next layer to another chain.
       if (!piece.isBlocked()) animatedCells.add(cell);
       handOverSpidey(piece);
       shown.push(this.show(piece, Explosion.casesOfPieces));
@@ -117,11 +117,11 @@ class Explosion {
     const jelly = piece.getJellySprite();
     if (jelly) this.countDecorator(piece, shownDecorator(jelly));
     animateJelly(view, piece);
-    // Another chain of the step has taken the piece itself, which nobody shows any more.
+    // Another chain of the step has removed the piece itself, so there is nothing left to show.
     if (this.hasLeft(piece)) return this.remove(piece);
     updateElement(view, piece);
     const { alarmClockSprite, alarmClockMoves } = piece;
-    // It stood still under the jelly.
+    // It was paused under the jelly.
     if (piece.jelly === 0 && alarmClockSprite && (alarmClockMoves ?? 0) < 5)
       void updateAlarmClockMoves(view, piece);
   }

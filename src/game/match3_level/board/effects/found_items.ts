@@ -1,4 +1,4 @@
-/** Buried items that have come to light: they fly to their goal, or drift away when nobody looks for them. */
+/** Buried items that have been uncovered: they fly to their goal, or drift away if they aren't part of one. */
 import {
   easeIn,
   fadeOut,
@@ -36,7 +36,7 @@ function driftAway({ sprite }: HiddenItem): void {
   sprite?.run(sequence(together(moveBy(duration, x, y), fadeOut(duration)), removeSelf()));
 }
 
-/** A turned item gets up while it swells. */
+/** A rotated item straightens up while it swells. */
 async function flyToGoal(view: Match3ElementsLayer, item: HiddenItem, goal: Goal): Promise<void> {
   const { sprite } = item;
   const { swell, pause: rest, haste, scale } = motions.foundItem;

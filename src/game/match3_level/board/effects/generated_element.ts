@@ -1,4 +1,4 @@
-/** A special piece comes into being: light gathers at its place, then it swells and settles. */
+/** A special piece is created: light gathers at its cell, then it swells and settles. */
 import { scaleTo, sequence, wait } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { ParticleSetName } from '../../../assets/particles';
@@ -23,20 +23,20 @@ interface Birth {
 const durations = timing.elementGenerationDurations;
 const births = {
   crystal: { duration: durations.crystal, light: 'create_crystal', sound: sounds.crystalCreation },
-  across: { duration: durations.arrow, light: 'create_horizontal_arrow', sound: sounds.arrowSpawn },
-  upright: { duration: durations.arrow, light: 'create_vertical_arrow', sound: sounds.arrowSpawn },
+  horizontal: { duration: durations.arrow, light: 'create_horizontal_arrow', sound: sounds.arrowSpawn },
+  vertical: { duration: durations.arrow, light: 'create_vertical_arrow', sound: sounds.arrowSpawn },
   balloon: { duration: durations.balloon, light: 'create_balloon', sound: sounds.balloonCreation },
 } as const satisfies Record<string, Birth>;
 
 const birthsOfModifier: Readonly<Record<Element['modifier'], readonly Birth[]>> = {
   0: [],
-  [modifiers.horizontal_arrow]: [births.across],
-  [modifiers.vertical_arrow]: [births.upright],
-  [modifiers.crossed_arrows]: [births.across, births.upright],
+  [modifiers.horizontal_arrow]: [births.horizontal],
+  [modifiers.vertical_arrow]: [births.vertical],
+  [modifiers.crossed_arrows]: [births.horizontal, births.vertical],
   [modifiers.balloon]: [births.balloon],
 };
 
-/** Grows the piece's sprite from whatever size it has; ends when it has settled. */
+/** Grows the piece's sprite from its current size; resolves when it has settled. */
 export async function animateGeneratedElement(view: Match3ElementsLayer, element: Element): Promise<void> {
   const { sprite } = element;
   if (!sprite) return;

@@ -1,7 +1,7 @@
 /**
- * Whatever counts for a goal flies from the board to the goal's picture in the display, which counts it when it
- * arrives: some pieces as a picture, all others as a stream of sparks. All flights of one kind to one goal take equally
- * long, wherever they start.
+ * Whatever counts towards a goal flies from the board to the goal's picture in the display, which counts it when it
+ * arrives: some pieces as a picture, all others as a stream of sparks. All flights of one kind to one goal take the
+ * same time, wherever they start.
  */
 import {
   type Action,
@@ -46,7 +46,7 @@ export function runGoalElementAnimation(
   );
 }
 
-/** The display counts what a flight brings when it lands, and knows that it is on its way. */
+/** The display is told that a flight is on its way, and counts what it carries when it lands. */
 export async function countOnLanding(
   { infoLayer }: Match3ElementsLayer,
   goal: Goal,
@@ -84,7 +84,7 @@ function decoratorPicture(element: Element, goal: Goal): Sprite {
   return sprite;
 }
 
-/** Only these fly as they are. */
+/** Only these fly as pictures. */
 const flyingPieces: readonly number[] = [
   pieceTypes.gift,
   pieceTypes.icecream,
@@ -126,7 +126,7 @@ async function flyPicture(
   await pause(view, swell.duration + way.duration);
 }
 
-/** Ends on the goal's picture, wherever the display stands by then: the window may turn. */
+/** Ends on the goal's picture, wherever the display is by then: the window may be rotated. */
 export function wayToGoal(
   view: Match3ElementsLayer,
   goal: Goal,

@@ -1,6 +1,6 @@
 /**
- * How the effects of a cascade move, as one table. Times are in seconds, distances in design pixels, turns in degrees
- * clockwise; the measures that several kinds of motion share stand in `timing`.
+ * How the effects of a cascade move, as one table. Times are in seconds, distances in design pixels, rotations in
+ * degrees clockwise; values shared by several kinds of motion are in `timing`.
  */
 import { backOut, easeIn, easeInOut, easeOut } from '../../../../engine';
 
@@ -10,7 +10,7 @@ export const motions = {
   /** A removed piece shrinks away, over `timing.scaleDuration`. */
   removal: { scale: 0.1, easing: easeOut(0.25) },
 
-  /** A special piece grows from almost nothing. Times are shares of `timing.elementGenerationDurations`. */
+  /** A special piece grows from almost nothing. Times are fractions of `timing.elementGenerationDurations`. */
   birth: {
     scale: 0.01,
     rest: 1 / 3,
@@ -20,7 +20,7 @@ export const motions = {
 
   /** From the middle of a run to its ends. */
   runTrail: 0.4,
-  /** So many cells, drawn anew each time, are hit by the rays of two crystals beside the fixed ones. */
+  /** Besides the fixed cells, the rays of two crystals hit this many random ones. */
   randomRays: 10,
 
   wheelEnd: { rest: 0.3, fade: 0.3 },
@@ -31,9 +31,9 @@ export const motions = {
   coverShake: { way: [-5, 10, -10, 10, -10, 5], durations: [0.025, 0.05, 0.05, 0.05, 0.05, 0.025] },
   spiderAppears: { duration: 0.3, easing: backOut() },
   spiderJump: {
-    /** Of its skeleton. */
+    /** Of the skeleton. */
     timeScale: 2,
-    /** It is largest in the middle of the way. */
+    /** It is largest halfway. */
     grown: 1.1,
     half: 0.2,
     up: { overshoot: 20, rise: easeOut(2), fall: easeIn(2) },
@@ -41,7 +41,7 @@ export const motions = {
     sideways: { height: 50, easing: easeInOut(1.2) },
   },
 
-  /** A picture swells and sinks before it flies. */
+  /** A picture swells and dips before it flies. */
   goalPicture: {
     swell: { duration: 0.25, scale: 1.3, sink: cell / 2, easing: easeOut(0.25) },
     flight: easeOut(0.3),
@@ -49,9 +49,9 @@ export const motions = {
   foundItem: {
     swell: { duration: 0.3, scale: 1.3, easing: easeOut(0.3) },
     pause: 0.3,
-    /** Share of the time that a picture takes. */
+    /** Relative to the time a picture takes. */
     haste: 0.5,
-    /** At the most. */
+    /** The maximum. */
     scale: 0.4,
     drift: { duration: 0.5, x: -50, y: 50 },
   },

@@ -6,12 +6,12 @@ import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { timing } from '../timing';
 import { motions } from './motions';
 
-/** Ends when the picture is gone; the piece lets go of it at once. */
+/** Resolves when the picture is gone; the piece drops its reference immediately. */
 export async function runElementRemoveAction(view: Match3ElementsLayer, element: Element): Promise<void> {
   const { sprite } = element;
   if (!sprite) return;
   element.setSprite(null);
-  // A ribbon lies on the board beside the piece.
+  // A ribbon is on the board next to the piece, not a child of it.
   element.blockingDecoratorSprite?.removeFromParent();
   element.setBlockingDecoratorSprite(null);
   const { scale, easing } = motions.removal;

@@ -6,7 +6,7 @@ import type { Match3ElementsLayer } from '../match3_elements_layer';
 
 const colors: Readonly<Record<string, ParticleColors>> = Particle.colors;
 
-/** Gives the particles the colours of a piece's type, or of a name; others than pieces of a colour keep their own. */
+/** Tints the particles by a piece's type, or by name; types without a colour keep the particles' own. */
 function tintParticles(particles: readonly Particle[], type: string | number): void {
   const pair = colors[type];
   if (!pair) return;
@@ -21,13 +21,13 @@ export function runExplodeActions(particles: readonly Particle[], type?: string 
   for (const particle of particles) particle.resetSystem();
 }
 
-/** A burst at the piece's cell, while it is to be seen. */
+/** A burst at the piece's cell, if it is visible. */
 export function runElementExplodeAction(view: Match3ElementsLayer, element: Element): void {
   if (!element.sprite) return;
   runExplodeActions(view.getParticleSet('explosion', view.positionForElement(element)), element.type);
 }
 
-/** They draw a trail and go out where the way ends. */
+/** They leave a trail and go out at the end of the path. */
 export function fly(particles: readonly Particle[], way: Action): void {
   for (const particle of particles) {
     const goOut = call(() => particle.stopSystem());

@@ -1,6 +1,6 @@
 /**
- * Spiders live on ground and gold and flee from a hit to a piece beside theirs. The rules say from where to where; here
- * they jump, or rustle below a leaf.
+ * Spiders live on ground and gold and flee from a hit to a neighbouring piece. The rules say from where to where;
+ * here they jump, or rustle below a leaf.
  */
 import { type Action, call, moveBy, type Point, scaleTo, sequence, together } from '../../../../engine';
 import { SpineAnimation } from '../../../components/rewards/spine_animation';
@@ -19,7 +19,7 @@ function spideyOn({ sprite }: Element): SpineAnimation | undefined {
   return spidey instanceof SpineAnimation ? spidey : undefined;
 }
 
-/** The piece goes, so its spider waits on the one to which it will jump. */
+/** The piece is leaving, so its spider waits on the one it will jump to. */
 export function handOverSpidey(piece: Element): void {
   const { spideyTo } = piece;
   const spidey = spideyOn(piece);
@@ -34,7 +34,7 @@ export function animateSpideys(view: Match3ElementsLayer, { spideys }: Chain): v
     const { spideyFrom } = piece;
     piece.spideyFrom = null;
     if (spideyFrom) spideyFrom.spideyTo = null;
-    // A piece made anew shows a spider wherever there is one now.
+    // A rebuilt piece already shows a spider if there is one on it now.
     if (piece.type !== pieceTypes.empty && !(spideyFrom && spideyOn(piece))) updateElement(view, piece);
     const wrapper = view.level.wrapperByPosition(piece.column, piece.row);
     if (wrapper) rustle(wrapper);
@@ -67,7 +67,7 @@ function runSpideyAnimation(view: Match3ElementsLayer, from: Element, to: Elemen
   spidey.position = start;
   spidey.timeScale = timeScale;
   spidey.play('jump');
-  // It looks to the left.
+  // It faces left.
   const side = way.x === 0 ? Math.sign(spidey.scaleX) : -Math.sign(way.x);
   spidey.scaleX = side;
   spidey.scaleY = 1;
@@ -99,7 +99,7 @@ function jump({ x, y }: Point): Action {
 
 function landOn(view: Match3ElementsLayer, piece: Element, spidey: SpineAnimation): void {
   spidey.removeFromParent();
-  // The piece may have gone in the meantime, or been made anew with its spider.
+  // Meanwhile the piece may have gone, or been rebuilt with its spider.
   if (!piece.sprite || spideyOn(piece)) return;
   spidey.timeScale = 1;
   spidey.position = positions.match3SpideyPosition();

@@ -62,7 +62,7 @@ const starSets = {
   [Level.bonusTypes.largeStar]: 'star_projectile_big',
 } as const;
 
-/** Ends when every star has arrived. */
+/** Resolves when every star has arrived. */
 export async function animateBonusStars(
   view: Match3ElementsLayer,
   targets: readonly BonusTarget[],

@@ -18,7 +18,7 @@ const nearlyRun = `
   g r b c
   r g c p`;
 
-test('the hint wobbles after 5 s of waiting and every 5.2 s from then on; a move puts its pieces back', async () => {
+test('the hint wobbles after 5 s of waiting and every 5.2 s after that; a move puts its pieces back', async () => {
   const level = board(nearlyRun);
   stage = new BoardStage(level);
   const { view, time } = stage;
@@ -55,7 +55,7 @@ test('what a guided move removes stays bright; then the cells of the next step a
   await stage.until(removed);
   await time.play(350);
   expect(shading?.opacity).toBe(255);
-  // The next steps of the cascade leave it as it is.
+  // The next steps of the cascade don't change it.
   void view.animateMatchedElements([]);
   await time.play(20);
   expect(shading?.opacity).toBe(255);
@@ -74,7 +74,7 @@ test.each([
   expect(praiseFor(steps, pieces)?.sound).toBe(sound);
 });
 
-test('the same praise never comes twice in a row', async () => {
+test('the same praise never appears twice in a row', async () => {
   stage = new BoardStage(board(nearlyRun));
   const texts = Array.from({ length: 20 }, () => {
     stage?.view.animatePraise(3, 9);
@@ -83,7 +83,7 @@ test('the same praise never comes twice in a row', async () => {
   expect(texts.some((text, i) => text === texts[i - 1])).toBe(false);
 });
 
-test('a lost picture is reported on the web, with nothing of the player but the id', () => {
+test('a lost picture is reported on the web, with no player data except the id', () => {
   const report = vi.spyOn(crashReporter, 'captureMessage').mockImplementation(() => {
     throw new Error('the reporter itself fails');
   });
@@ -95,7 +95,7 @@ test('a lost picture is reported on the web, with nothing of the player but the 
   expect(report).not.toHaveBeenCalled();
 
   vi.spyOn(Integration, 'isNative', 'get').mockReturnValue(false);
-  // As on a boss, whose parts know each other.
+  // As on a boss, whose parts refer to each other.
   Object.assign(pair[0], { boss: pair[0] });
   void stage.view.animateSwap(pair);
   const [message, extra] = report.mock.calls[0];

@@ -1,4 +1,4 @@
-/** A player who waits is shown a swap: its pieces wobble. The same ones do so again until the player moves. */
+/** A player who hesitates is shown a swap: its pieces wobble, again and again until the player moves. */
 import { moveBy, type Point, type RunningAction, repeat, scaleBy, sequence } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { Tutorial } from '../../../tutorials/tutorial';
@@ -13,20 +13,20 @@ const ways = { top: [0, nudge], down: [0, -nudge], left: [-nudge, 0], right: [nu
 
 interface Wobble {
   readonly run: RunningAction;
-  /** Where the piece stood and stands again. */
+  /** Where the piece was, and will be put back. */
   readonly place: Point;
   readonly scale: number;
 }
 
 export class Hints {
   private isEnabled = false;
-  /** s of play */
+  /** s of playing time */
   private nextTime: number | undefined;
   private wobbles: readonly Wobble[] = [];
 
   constructor(private readonly view: Match3ElementsLayer) {}
 
-  /** Each time the waiting starts anew. While a tutorial asks for a certain move there are no hints. */
+  /** Restarts the wait each time. While a tutorial asks for a certain move there are no hints. */
   enable(enabled: boolean): void {
     this.calm();
     this.nextTime = undefined;
@@ -34,7 +34,7 @@ export class Hints {
     this.isEnabled = enabled && !Tutorial.isBlocking();
   }
 
-  /** Called in each frame. */
+  /** Called every frame. */
   run(seconds: number): void {
     if (!this.isEnabled) return;
     this.nextTime ??= seconds + hintAnimationInterval;
@@ -58,7 +58,7 @@ export class Hints {
     else audioManager.playSound(AudioManager.sounds.swapHint);
   }
 
-  /** A piece that is moved in the middle of its wobble would end beside its cell. */
+  /** A piece moved in the middle of its wobble would end up next to its cell. */
   private calm(): void {
     for (const { run, place, scale } of this.wobbles) {
       if (run.ended || run.isDone) continue;

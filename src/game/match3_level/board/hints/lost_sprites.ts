@@ -1,6 +1,6 @@
 /**
- * Tells the makers, on the web, when a piece that has to move has no picture. Only plain facts go out, of the player no
- * more than the id. Whoever calls this goes on without the picture, so nothing here may fail.
+ * Reports to the developers, on the web, when a piece that has to move has no picture. Only plain facts are sent, and
+ * only the id of the player. Callers continue without the picture, so nothing here may throw.
  */
 import { log, snapshot } from '../../../../engine';
 import { findCurrentPlayer } from '../../../models/player/current_player';

@@ -17,7 +17,7 @@ const incredible = {
 
 const isBetween = (count: number, first: number, last: number) => count >= first && count <= last;
 
-/** What a cascade earns by its steps and the pieces it removed. Few steps with many pieces, or many steps, are more. */
+/** What a cascade earns for its steps and the pieces it removed. */
 export function praiseFor(steps: number, pieces: number): typeof great | typeof incredible | undefined {
   if (steps < 3 && pieces < 15) return undefined;
   return isBetween(pieces, 15, 24) || isBetween(steps, 3, 5) ? great : incredible;

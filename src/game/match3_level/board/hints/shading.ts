@@ -1,4 +1,4 @@
-/** Darkens the cells that a step of a tutorial doesn't let the player use. */
+/** Darkens the cells the player can't use during a tutorial step. */
 import { DrawNode, fadeIn, rect } from '../../../../engine';
 import { Level } from '../../model/level';
 import { boardFillets } from '../../tiles/board_frame';
@@ -13,7 +13,7 @@ export class Shading {
 
   constructor(private readonly view: Match3ElementsLayer) {}
 
-  /** All cells but these, each written as "column_row". A shading that is there stays as it is. */
+  /** Darkens all cells except these, each written as "column_row". An existing shading is kept. */
   add(brightCells: readonly string[]): void {
     if (this.node) return;
     const { view } = this;
@@ -29,7 +29,7 @@ export class Shading {
     }
     for (const fillet of boardFillets(level, tileSize)) node.polygon(fillet, 0x000000, opacity);
     node.opacity = 0;
-    // Over all that stands on the board. The round corners of its frame, and what flies, stay bright.
+    // Above everything on the board, except for the round corners of its frame and whatever flies.
     view.addChild(node, view.wallsLayer.z);
     this.node = node;
     if (!this.isWaiting) this.appear();
@@ -39,7 +39,7 @@ export class Shading {
     this.node?.run(fadeIn(motions.shadingFade));
   }
 
-  /** A shading that comes with a move leaves bright what the move removes. */
+  /** A shading that starts with a move leaves the pieces removed by the move bright. */
   async waitFor(removal: Promise<void>): Promise<void> {
     const isNew = () => this.node?.opacity === 0;
     this.isWaiting = true;

@@ -1,4 +1,4 @@
-/** The pictures of everything on the board that moves frame by frame. */
+/** The frames of everything on the board that is animated frame by frame. */
 import { type Action, animate, forever } from '../../../../engine';
 import { timing } from '../timing';
 
@@ -46,7 +46,7 @@ export const frameRuns = {
 
 export const playOnce = ({ frames, frameDuration }: FrameRun): Action => animate(frames, frameDuration);
 
-/** Goes round from the given frame on, so that neighbours don't move in step. */
+/** Loops from the given frame, so that neighbours don't move in step. */
 export function playRound({ frames, frameDuration }: FrameRun, start: number): Action {
   return forever(animate([...frames.slice(start), ...frames.slice(0, start)], frameDuration));
 }

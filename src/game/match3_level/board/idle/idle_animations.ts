@@ -1,6 +1,6 @@
 /**
- * What moves on the board while nobody does anything: arrows, balloons, the vanes of paint cans, water, a fountain,
- * spiders. A piece under jelly stands still.
+ * What moves on the board while nothing happens: arrows, balloons, the vanes of paint cans, water, a fountain,
+ * spiders. A piece under jelly doesn't move.
  */
 import {
   call,
@@ -31,10 +31,10 @@ type FrameRun = (typeof frameRuns)[keyof typeof frameRuns];
 
 /** The name of a spider's skeleton on its piece. */
 export const spideyName = 'spidey';
-/** The frame at which arrows stand still. */
+/** The frame that arrows show at rest. */
 const stillFrame = 1;
 
-/** Does nothing for what has no such animation and for a piece under a cover. */
+/** Does nothing for objects without such an animation and for pieces under a cover. */
 export function startIdleAnimationFor(
   view: Match3ElementsLayer,
   object: Element | Wrapper,
@@ -84,7 +84,7 @@ function addArrow(sprite: PieceSprite, run: FrameRun, isPaused: boolean, turn = 
   sprite.addChild(sprite.arrow);
 }
 
-/** Lies over the whole piece. */
+/** Covers the entire piece. */
 function createOverlay(run: FrameRun, isPaused = false): Sprite {
   const start = isPaused ? stillFrame : random.int(1, run.frames.length - 1);
   const overlay = new Sprite(run.frames[start]);
@@ -101,7 +101,7 @@ function createBalloonAnimation(sprite: PieceSprite): void {
   runBalloonAction(sprite, random.next() * motions.balloonWobble.latestStart);
 }
 
-/** The piece sways for ever, after a delay in seconds. */
+/** The piece sways forever, after a delay in seconds. */
 export function runBalloonAction(sprite: PieceSprite, delay = 0): void {
   const { duration, scale, lean } = motions.balloonWobble;
   const sway = sequence(

@@ -1,6 +1,6 @@
 /**
- * The belts carry everything on them one cell on, once a move. What leaves a belt's last cell leaps to its first one.
- * On a blocked belt everything strains and stays.
+ * Once a move, the belts carry everything on them to the next cell. What leaves a belt's last cell leaps to its first
+ * one. On a blocked belt everything strains and stays.
  */
 import {
   type Action,
@@ -31,7 +31,7 @@ import { PieceSprite, zOrders } from '../view_nodes';
 
 const { reach, step, stretch, breath, rest, shake, leap } = motions.belt;
 
-/** Unless its belt is blocked, each object stands at its new cell already. */
+/** Unless its belt is blocked, each object is already at its new cell in the rules. */
 export async function animateConveyers(
   view: Match3ElementsLayer,
   moves: readonly ConveyerMove[],
@@ -94,7 +94,7 @@ function ride(
   );
 }
 
-/** A hatch's fountain stands on another layer. */
+/** A hatch's fountain is on another layer. */
 const particlesOf = (sprite: Sprite): readonly Particle[] =>
   sprite instanceof PieceSprite ? sprite.particles : [];
 
@@ -115,7 +115,7 @@ function leave(sprite: Sprite): void {
 }
 
 function renewPiece(view: Match3ElementsLayer, element: Element): Sprite {
-  // The old mixer goes with the old sprite.
+  // The old mixer leaves with the old sprite.
   element.windvane = null;
   const sprite = createSpriteForElement(view, element, false);
   putOnBoard(view, element, sprite);

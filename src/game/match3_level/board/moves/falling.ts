@@ -1,6 +1,6 @@
 /**
- * Pieces fall along the corners of their paths, new ones come in from above, and all land softly. Each piece's whole way
- * is one bent motion: it starts slowly, is quickest in the middle and slows into its landing.
+ * Pieces fall along the corners of their paths, new ones enter from above, and all land softly. Each piece's entire
+ * path is one eased motion: it starts slowly, is fastest in the middle and slows into its landing.
  */
 import {
   type Action,
@@ -26,10 +26,10 @@ import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
 
 const { cellDuration, stagger, easing } = motions.fall;
-/** Portals can send a piece round many times before its way is free; the last rounds are enough to see. */
+/** Portals can send a piece round many times before its path is clear; showing the last rounds is enough. */
 const mostCorners = 16;
 
-/** All that have moved or are new, at their new cells already. */
+/** Takes all pieces that have moved or are new, already at their new cells. */
 export async function animateFallingElements(
   view: Match3ElementsLayer,
   elements: readonly Element[],
@@ -50,13 +50,13 @@ export async function animateFallingElements(
   await playAll(view, falls);
 }
 
-/** Runs beside the first stretch of a new piece's fall. */
+/** Runs during the first stretch of a new piece's fall. */
 interface Entrance {
   readonly delay: number;
   readonly reveal: Action;
 }
 
-/** New pieces wait one above the other over the column's top cell and are seen once they cross into the board. */
+/** New pieces queue above the column's top cell and become visible as they enter the board. */
 function enter(view: Match3ElementsLayer, element: Element, newcomers: Map<number, number>): Entrance {
   const column = element.movesPath[1]?.[0] ?? element.column;
   const before = newcomers.get(column) ?? 0;
@@ -95,7 +95,7 @@ function fallOf(
   });
 }
 
-/** However far apart they are, it takes as long as falling by one row. */
+/** However far apart the portals are, it takes as long as falling one row. */
 function passPortals(element: Element, entry: Portal, exit: Portal, cell: Point): Action {
   const half = cellDuration / 2;
   const from = entry.sprite?.position ?? cell;

@@ -13,7 +13,7 @@ import { timing } from '../timing';
 const mouseName = decoratorNodeName(decorators.mouse);
 const sittingMouse = 'mouse.png';
 
-/** The rules have moved the mice already. */
+/** The rules have already moved the mice. */
 export async function animateMice(view: Match3ElementsLayer, moves: readonly MouseMove[]): Promise<void> {
   if (moves.length === 0) return;
   audioManager.playSound(AudioManager.sounds.mouseJump);

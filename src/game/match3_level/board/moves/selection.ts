@@ -1,4 +1,4 @@
-/** The marks under the pieces that the player has chosen. They come in shrinking and leave growing. */
+/** The marks under selected pieces. They appear shrinking and leave growing. */
 import { fadeIn, fadeOut, removeSelf, Sprite, scaleTo, sequence, together } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { Element } from '../../model/objects/element';

@@ -20,7 +20,7 @@ import { zOrders } from '../view_nodes';
 const { shuffleDuration } = timing;
 const { easing, scatter, caption } = motions.shuffle;
 
-/** The pieces stand at their new cells already. */
+/** The pieces are already at their new cells in the rules. */
 export async function animateShuffle(view: Match3ElementsLayer, elements: readonly Element[]): Promise<void> {
   if (elements.length === 0) return;
   const { middle } = view;

@@ -1,4 +1,4 @@
-/** Two pieces change places, try to, or slide onto each other. The piece chosen first passes over the other. */
+/** Two pieces swap, try to, or slide onto each other. The piece selected first passes over the other. */
 import { type Action, moveBy, moveTo, type Point, sequence } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import { pieceTypes } from '../../model/codes';
@@ -13,7 +13,7 @@ type Pair = readonly Element[];
 
 const slide = (seconds: number, { x, y }: Point) => moveTo(seconds, x, y);
 
-/** The pair's sprites, the first above the other. A missing one is reported, and then nothing moves. */
+/** The pair's sprites, the first one on top. A missing one is reported, and nothing moves. */
 function spritesOf(view: Match3ElementsLayer, pair: Pair, context: string): PieceSprite[] | undefined {
   const lost = pair.find((element) => !element.sprite);
   if (lost) {
@@ -27,7 +27,7 @@ function spritesOf(view: Match3ElementsLayer, pair: Pair, context: string): Piec
   return sprites;
 }
 
-/** In the rules the pair has changed places already. */
+/** The pair has already been swapped in the rules. */
 export async function animateSwap(view: Match3ElementsLayer, pair: Pair): Promise<void> {
   const sprites = spritesOf(view, pair, 'animateSwap');
   if (!sprites) return;
@@ -58,14 +58,14 @@ export async function animateFailSwap(view: Match3ElementsLayer, pair: Pair): Pr
   ]);
 }
 
-/** A wall that keeps two pieces apart trembles across its length. */
+/** A wall between two pieces shakes sideways. */
 function shake(isVertical: boolean): Action {
   const { stepDuration, reach, way } = motions.wallShake;
   const [dx, dy] = isVertical ? [reach, 0] : [0, reach];
   return sequence(...way.map((share) => moveBy(stepDuration, share * dx, share * dy)));
 }
 
-/** A special piece goes back to its own cell from a crystal, which is what its effect starts from. */
+/** A special piece merged with a crystal goes back to its own cell, where its effect starts. */
 export async function animateMerge(view: Match3ElementsLayer, pair: Pair): Promise<void> {
   const sprites = spritesOf(view, pair, 'animateMerge');
   if (!sprites) return;

@@ -1,5 +1,6 @@
-// Holds the drawn board against the rules. Whatever has been played, when all has come to rest every object has its one
-// picture, in its place, at its size and with all that it wears, and nothing else is left on the board.
+// Checks the drawn board against the rules. Whatever was played, once everything is at rest each object has exactly
+// one picture, in the right place, at the right size and with all its decorators, and nothing else is left on the
+// board.
 
 import type { Sprite } from '../../../../engine';
 import { type Decorator, decorators, group, is, modifiers, pieceTypes } from '../../model/codes';
@@ -11,7 +12,7 @@ import { PieceSprite } from '../view_nodes';
 
 const isNear = (one: number, other: number) => Math.abs(one - other) < 0.1;
 
-/** A balloon sways for ever. */
+/** A balloon sways forever. */
 const sways = (element: Element) => element.modifier === modifiers.balloon;
 
 export function boardFaults(view: Match3ElementsLayer): string[] {
@@ -67,7 +68,7 @@ function faultsOfPiece(view: Match3ElementsLayer, element: Element): string[] {
   }
   const isCovered = view.level.wrapperByPosition(column, row) !== null;
   if (sprite.visible === isCovered) faults.push('is hidden or not');
-  // A web drives spiders from the picture.
+  // A web hides spiders.
   if (isCovered) return faults;
   const worn = element.decorators.filter((code) => !is(code, group.ribbon));
   const shown = sprite.children.map(({ name }) => name).filter((name) => /^(decorator|spidey)/.test(name));

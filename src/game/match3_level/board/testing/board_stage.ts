@@ -1,5 +1,5 @@
-// A drawn board on a stage without a screen. Pictures are known by name and size from the art's inventory, so a name that
-// nobody draws is a fault; time passes by hand.
+// A drawn board on a stage without a screen. Pictures are known by name and size from the art's inventory, so a name
+// that nobody draws is an error; time is advanced by hand.
 
 import { readFileSync } from 'node:fs';
 import { director, frames, loader, Scene, setLog, setRandom, TestTime } from '../../../../engine';
@@ -27,7 +27,7 @@ function defineFrames(): void {
     return [name, [Number(width), Number(height)]] as const;
   });
   frames.define(Object.fromEntries(sizes));
-  // Skeletons without bones, but with the length of their animations.
+  // Skeletons without bones, but with animations of the right length.
   const skeleton = (animations: Readonly<Record<string, number>>) => ({
     bounds: { x: -57, y: -57, width: 114, height: 114 },
     bones: [],
@@ -40,9 +40,9 @@ function defineFrames(): void {
   loader.add('gift_opening', skeleton({ opening: 0.8, opening2: 1.6 }));
 }
 
-/** The level's own display, which remembers what it was told. */
+/** The level's own display, which records the calls it gets. */
 class Display extends Match3InfoLayer {
-  /** Goals in the order in which a step towards them was completed. */
+  /** Goals in the order in which steps towards them were completed. */
   readonly countedGoals: Goal[] = [];
 
   override completeStepFor(goal: Goal): void {
@@ -50,7 +50,7 @@ class Display extends Match3InfoLayer {
     super.completeStepFor(goal);
   }
 
-  /** Goals whose counters show another number than the rules hold. */
+  /** Goals whose counters differ from the rules. */
   faults(goals: readonly Goal[]): string[] {
     return goals.flatMap((goal) => {
       const label = this.getGoalLabelByType(goal.type);
@@ -65,7 +65,7 @@ export class BoardStage {
   readonly view: Match3ElementsLayer;
   readonly turn: Turn;
   readonly display: Display;
-  /** Warnings and errors of the log. */
+  /** Warnings and errors from the log. */
   readonly complaints: string[] = [];
 
   constructor(
@@ -103,7 +103,7 @@ export class BoardStage {
     this.view.addSprites();
   }
 
-  /** Plays frames until the promise is kept; answers with the seconds that took. */
+  /** Plays frames until the promise resolves; returns the seconds that took. */
   async until(promise: Promise<unknown>, atMost = 3000): Promise<number> {
     let isOver = false;
     void promise.finally(() => {
@@ -127,8 +127,8 @@ export class BoardStage {
 }
 
 /**
- * A random record as a designer would have it: only pieces of a colour are special from the start, and a piece wears one
- * thing of a kind.
+ * A random record such as a designer would make: only coloured pieces are special from the start, and a piece has one
+ * decorator of a kind.
  */
 export function playableRecord(seed: number): LevelRecord {
   const record = randomRecord(seed);

@@ -1,4 +1,4 @@
-// Plays random games on the drawn board and holds it against the rules whenever all has come to rest.
+// Plays random games on the drawn board and checks it against the rules whenever everything is at rest.
 
 import { Level } from '../../model/level';
 import { seededRandom } from '../../model/random';
@@ -7,10 +7,10 @@ import type { Outcome } from '../../turn/turn';
 import { boardFaults } from './board_faults';
 import { BoardStage, playableRecord } from './board_stage';
 
-/** ms; what nobody waits for has come to rest by then */
+/** ms; by then, effects that nobody waits for have finished */
 const leftovers = 1500;
 
-/** Plays so many moves, and the finishing bonus if the level is won. Answers with the first faults. */
+/** Plays this many moves, and the finishing bonus if the level is won. Returns the first faults. */
 export async function playShownGame(seed: number, moves: number): Promise<string[]> {
   const random = seededRandom(seed);
   const startupBoosters = seed % 3 === 0 ? ['arrows', 'balloon', 'crystal'] : [];

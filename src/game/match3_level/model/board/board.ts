@@ -1,6 +1,6 @@
-// The field of a level: its layers, and the questions about cells that every rule asks. What stands beside a
-// cell, which wall lies between two cells, where a wheel's other quarters are. Nothing here knows of moves,
-// goals or scores; `Level` adds those.
+// The field of a level: its layers, and the questions about cells that every rule asks. What is next to a cell, which
+// wall is between two cells, where a wheel's other quarters are. Nothing here knows about moves, goals or scores;
+// `Level` adds those.
 
 import { decorators, group, is, type PieceType, pieceTypes, sand, wrapperTypes } from '../codes';
 import type { ConveyerRing } from '../objects/conveyer';
@@ -27,7 +27,7 @@ export class Board {
   tiles: Tile[][] = [];
   elements: (Element | null)[][] = makeGrid<Element | null>(null);
   wrappers: (Wrapper | null)[][] = makeGrid<Wrapper | null>(null);
-  /** 69 where sand lies, else 0; null when the level has no sand. */
+  /** 69 where there is sand, else 0; null when the level has no sand. */
   sands: number[][] | null = null;
   hiddenItems: HiddenItem[] = [];
   conveyers: ConveyerRing[] = [];
@@ -68,12 +68,12 @@ export class Board {
     return this.portals.get(indexByCoordinates(column, row)) ?? null;
   }
 
-  /** The item whose top left cell this is, found or not. */
+  /** The item with this top left cell, whether found or not. */
   hiddenItemByPosition(column: number, row: number): HiddenItem | null {
     return this.hiddenItems.find((item) => item.column === column && item.row === row) ?? null;
   }
 
-  /** A cell to be filled; every place outside the field counts as one. */
+  /** A cell to be filled; everything outside the field counts as one. */
   isEmptySpace(column: number, row: number): boolean {
     if (!isPositionValid(column, row)) return true;
     return (
@@ -83,7 +83,7 @@ export class Board {
     );
   }
 
-  /** The cell the piece comes from is not cleared. */
+  /** The piece's previous cell is not cleared. */
   placeElementInPosition(element: Element, column: number, row: number): void {
     this.elements[column][row] = element;
     element.column = column;
@@ -96,7 +96,7 @@ export class Board {
     wrapper.row = row;
   }
 
-  /** The pieces beside a cell: left, right, below, above. */
+  /** The pieces next to a cell: left, right, below, above. */
   neighboursByCell(column: number, row: number): Element[] {
     const found: Element[] = [];
     for (const cell of sideCells[indexByCoordinates(column, row)]) {
@@ -106,7 +106,7 @@ export class Board {
     return found;
   }
 
-  /** The covers beside a cell, in the same order. Walls don't shield them. */
+  /** The covers next to a cell, in the same order. Walls don't shield them. */
   wrappersByCell(column: number, row: number): Wrapper[] {
     const found: Wrapper[] = [];
     for (const cell of sideCells[indexByCoordinates(column, row)]) {
@@ -123,12 +123,12 @@ export class Board {
     return element.column + columnStep === column && element.row + rowStep === row;
   }
 
-  /** The pieces beside a cell that a match on it wears down. */
+  /** The pieces next to a cell that a match on it wears down. */
   mutableNeighbours(column: number, row: number): Element[] {
     return this.neighboursByCell(column, row).filter((element) => this.isMutableFrom(element, column, row));
   }
 
-  /** Whether a match on the cell wears down the piece beside it. A compass only asks where it points. */
+  /** Whether a match on the cell wears down the piece next to it. For a compass, only its direction matters. */
   isMutableFrom(element: Element, column: number, row: number): boolean {
     if (!is(element.type, group.mutable)) return false;
     if (element.type === pieceTypes.compass) return this.checkCompass(element, column, row);
@@ -139,7 +139,7 @@ export class Board {
     );
   }
 
-  /** The pieces of a 2 by 2 boss beside its top left one: right, below, below right. */
+  /** The pieces of a 2 by 2 boss other than its top left one: right, below, below right. */
   getBossPlaceholders(boss: Readonly<Cell>): (Element | null)[] {
     const { column, row } = boss;
     return [
@@ -214,7 +214,7 @@ export class Board {
 
   // ---- sand -------------------------------------------------------------------------------------------
 
-  /** Whether the view shows sand on the cell; mouse holes and hatches stand in sand too. */
+  /** Whether the view shows sand on the cell; mouse holes and hatches can be in sand too. */
   sandByPosition(column: number, row: number): boolean | null {
     if (!isPositionValid(column, row)) return null;
     if (this.sands === null) return false;
@@ -226,13 +226,13 @@ export class Board {
     return object !== null && this.sands !== null && this.sands[object.column][object.row] === sand;
   }
 
-  // ---- what stands on the board -----------------------------------------------------------------------
+  // ---- what is on the board ---------------------------------------------------------------------------
 
   allElements(): Element[] {
     return flatten(this.elements);
   }
 
-  /** The pieces with an alarm clock, covered ones included. */
+  /** The pieces with an alarm clock, including covered ones. */
   alarmClocks(): Element[] {
     return this.allElements().filter((element) => element.alarmClockMoves !== null);
   }
@@ -247,7 +247,7 @@ export class Board {
     return flatten(this.wrappers).filter(({ type }) => type === wrapperTypes.dirt);
   }
 
-  /** Some hatch that lets out water, or nothing. */
+  /** Any hatch that lets out water, or nothing. */
   hasSumpHatch(): Element | null {
     return this.allElements().find(({ type }) => type === pieceTypes.sump_hatch) ?? null;
   }
@@ -257,7 +257,7 @@ export class Board {
     return this.allElements().filter(isReadySpecial);
   }
 
-  /** The lowest ready special piece of the right-most column that holds one. */
+  /** The lowest ready special piece of the right-most column that has one. */
   getFirstNotBlockedSpecial(): Element | null {
     for (let column = fieldSize - 1; column >= 0; column--) {
       for (const element of this.elements[column]) {

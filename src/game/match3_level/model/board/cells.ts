@@ -1,6 +1,6 @@
-// Cells of the 9 by 9 field and their keys. A key is column × 10 + row, so that a cell's neighbours are a
-// fixed step away and the spare row and column 9 can name the walls on the outer edges. Everything that
-// only depends on the cell (its neighbours, its place) is worked out once here.
+// Cells of the 9 by 9 field and their keys. A key is column × 10 + row, so that a cell's neighbours are a fixed step
+// away and the spare row and column 9 can name the walls on the outer edges. Everything that only depends on the cell
+// (its neighbours, its position) is computed once here.
 
 export const fieldSize = 9;
 /** One more than the highest key, counting the spare row and column 9 that only walls use. */
@@ -33,7 +33,7 @@ export const allCells: readonly Readonly<Cell>[] = Array.from({ length: fieldSiz
   row: i % fieldSize,
 }));
 
-/** By cell key, the cells on the four sides that lie on the field: left, right, below, above. */
+/** By cell key, the neighbouring cells that are on the field: left, right, below, above. */
 export const sideCells: readonly (readonly Readonly<Cell>[])[] = Array.from(
   { length: keyCount },
   (_, key) => {
@@ -59,7 +59,7 @@ export function flatten<T>(grid: readonly (readonly (T | null)[])[]): T[] {
   return found;
 }
 
-/** A set of cells that is emptied by one addition, for marks that are needed anew in every step. */
+/** A set of cells that can be emptied by one addition, for marks that start afresh in every step. */
 export class CellSet {
   private readonly marks = new Uint32Array(keyCount);
   private round = 1;
@@ -72,7 +72,7 @@ export class CellSet {
     return this.marks[key] === this.round;
   }
 
-  /** Marks the cell; false when it was marked already. */
+  /** Marks the cell; false if it was already marked. */
   add(key: number): boolean {
     if (this.marks[key] === this.round) return false;
     this.marks[key] = this.round;

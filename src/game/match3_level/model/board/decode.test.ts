@@ -28,7 +28,7 @@ function decode(record: object = {}, args: LevelArgs = {}, seed = 1): Level {
   return level;
 }
 
-/** A grid of nothing but one value. */
+/** A grid that is empty except for one value. */
 const only = (row: number, column: number, value: unknown, rest: unknown = 0) =>
   grid((d, c) => (d === row && c === column ? value : rest));
 
@@ -50,7 +50,7 @@ test('the top row of a record is row 8 of the board', () => {
   ]);
 });
 
-test('a flat wall lies over its cell of the record, an upright one left of it, also on the edges', () => {
+test('a horizontal wall is above its cell of the record, a vertical one to the left, even on the edges', () => {
   const level = decode({
     horizontalWalls: { '0_4': 74, '9_4': 75, '3_3': 76 },
     verticalWalls: { '2_0': 74, '2_9': 75 },
@@ -68,7 +68,7 @@ test('a flat wall lies over its cell of the record, an upright one left of it, a
   expect(level.wallsByCoordinates(3, 6)).toEqual([wall]);
 });
 
-test('nothing lies or stands where there is no cell', () => {
+test('nothing is placed where there is no cell', () => {
   const level = decode({ tiles: only(8, 0, 0, 1), backings: only(8, 0, 23), wrappers: only(8, 0, 35) });
   expect([level.elements[0][0], level.wrappers[0][0], level.tiles[0][0].backing]).toEqual([null, null, 0]);
   expect([level.isEmptySpace(0, 0), level.isEmptySpace(-1, 0)]).toEqual([false, true]);
@@ -87,14 +87,14 @@ test('of two modifiers the later one counts; decorators keep their order', () =>
   });
 });
 
-test('bosses know their apples, their turn and their other cells', () => {
+test('bosses know their apples, their order and their other cells', () => {
   const level = board('B % .\n% % .', { bosses: { '7_0': { count: 12, index: 3 } } });
   const boss = level.at(0, 1);
   expect(boss).toMatchObject({ bossAppleCount: 12, bossInitialAppleCount: 12, bossIndex: 3 });
   expect(level.getBossPlaceholders(boss).map((part) => part?.boss)).toEqual([boss, boss, boss]);
 });
 
-test('random pieces keep out of lines with given ones', () => {
+test("random pieces don't form lines with given ones", () => {
   for (let seed = 0; seed < 30; seed++) {
     const elements = grid((d, c) => (d === 4 && (c === 3 || c === 4) ? 9 : 3));
     const level = decode({ elements }, {}, seed);
@@ -110,7 +110,7 @@ describe('startup boosters', () => {
       return [name, element?.type === 17 ? 17 : element?.modifier];
     });
 
-  test('become special pieces in the order in which they were chosen', () => {
+  test('become special pieces in the order they were chosen', () => {
     const level = decode(
       {},
       { startupBoosters: ['crystal', 'arrows', 'balloon'], randomStartupBooster: 'advertising_arrows' },
@@ -129,7 +129,7 @@ describe('startup boosters', () => {
     expect(crystals.length).toBeGreaterThan(0);
   });
 
-  test('need plain uncovered pieces; those that find none wait in vain', () => {
+  test('need plain uncovered pieces; any without one are left over', () => {
     const level = decode(
       {
         elements: grid((d, c) => (d === 8 && c < 4 ? [9, 4, 22, 10][c] : 18)),

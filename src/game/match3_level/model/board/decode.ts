@@ -1,5 +1,5 @@
-// Builds the board of a new level from its record, layer by layer in a fixed order, colours the random pieces,
-// has the fresh board checked for a swap, and turns the player's startup boosters into special pieces.
+// Builds the board of a new level from its record, layer by layer in a fixed order, colours the random pieces, checks
+// that the new board has a swap, and turns the player's startup boosters into special pieces.
 
 import {
   type Decorator,
@@ -95,7 +95,7 @@ function addSands(level: Level): void {
   );
 }
 
-/** The record puts a flat wall on the top edge of its cell, the board on the bottom edge of the cell above. */
+/** The record has a horizontal wall on the top edge of its cell, the board on the bottom edge of the cell above. */
 function addWalls(level: Level): void {
   const { horizontalWalls, verticalWalls } = level.data;
   for (const [key, type] of Object.entries(horizontalWalls ?? {})) {
@@ -122,7 +122,7 @@ function addBosses(level: Level): void {
 
 // ---- random colours -----------------------------------------------------------------------------------
 
-/** After so many draws a colour is taken even if it makes a ready match. */
+/** After this many draws a colour is accepted even if it makes a match. */
 const mostDraws = 20;
 
 function colorRandomPieces(level: Level): Element[] {
@@ -141,7 +141,7 @@ export function randomType(level: Level, column: number, row: number): PieceType
 
 // ---- startup boosters ---------------------------------------------------------------------------------
 
-/** What a booster does to a piece, by how many pieces the same booster has taken before. */
+/** What a booster does to a piece, depending on how many pieces the same booster has already used. */
 const startupEffects: Readonly<Record<string, (element: Element, taken: number) => void>> = {
   arrows: (element, taken) => element.setModifier(taken === 0 ? modifiers.balloon : modifiers.vertical_arrow),
   advertising_arrows: (element) => element.setModifier(modifiers.vertical_arrow),
@@ -151,7 +151,7 @@ const startupEffects: Readonly<Record<string, (element: Element, taken: number) 
   advertising_crystal: (element) => element.setType(pieceTypes.crystal),
 };
 
-/** Puts the chosen boosters on random plain pieces; those that find none are left in the list. */
+/** Puts the chosen boosters on random plain pieces; those without one are left in the list. */
 export function assignStartupBoosters(level: Level): void {
   const taken: Record<StartupBooster, number> = { arrows: 0, balloon: 0, crystal: 0 };
   const waiting = level.startupBoosters;

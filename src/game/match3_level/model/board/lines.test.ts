@@ -32,7 +32,7 @@ test.each([
   expect(rightOf(board(picture, { compassDirection: 270 }), 1)).toBe(expected);
 });
 
-test('a line takes a compass that points back and goes on; any other stops it', () => {
+test('a line takes a compass that points back and continues; any other compass stops it', () => {
   const level = board('. r @ . -', { compassDirection: 270 });
   expect(rightOf(level, 1)).toBe('10 20 30 (40) (50) (60) (70) (80)');
   level.compassDirection = 0;
@@ -45,7 +45,7 @@ test('a wall stops a line before a piece, not before an empty cell', () => {
   expect(rightOf(board('. r . _ . . . . .', { verticalWalls }), 1)).toBe('10 20 (30) 40 50');
 });
 
-test('side lines start from the centre where something stands beside it', () => {
+test('side lines start from the centre if there is something next to it', () => {
   const level = board(`
     . . .
     r . .

@@ -1,7 +1,7 @@
-// The lines along which special effects travel: from a centre cell outwards, until a wall, a leaf, a web,
-// ground, gold or a compass stops them. A map of such lines is what a firing arrow, a pair of special pieces
-// and the crossed-arrows booster have in common; detection turns its objects into a chain, and sand and
-// walls later follow the same lines. The cells of every ray are listed once, at start.
+// The lines that special effects travel along: from a centre cell outwards, until a wall, a leaf, a web, ground, gold
+// or a compass stops them. Firing arrows, pairs of special pieces and the crossed-arrows booster all use a map of
+// such lines; detection turns its objects into a chain, and sand and walls later follow the same lines. The cells of
+// every ray are computed once, at startup.
 
 import { group, is, pieceTypes } from '../codes';
 import type { Level } from '../level';
@@ -82,7 +82,7 @@ export function crossInteraction(level: Level, centre: Readonly<Cell>, map: Inte
   horizontalInteraction(level, centre.column, centre.row, map);
 }
 
-/** Appends the lines of the centre's column and of the columns beside it, from left to right. */
+/** Appends the lines of the centre's column and its neighbouring columns, from left to right. */
 export function threeColumnsInteraction(level: Level, centre: BoardObject, map: InteractionsMap): void {
   for (let side = -1; side <= 1; side++) {
     const from = map.length;
@@ -91,7 +91,7 @@ export function threeColumnsInteraction(level: Level, centre: BoardObject, map: 
   }
 }
 
-/** Appends the lines of the centre's row and of the rows beside it, from below to above. */
+/** Appends the lines of the centre's row and its neighbouring rows, from bottom to top. */
 export function threeRowsInteraction(level: Level, centre: BoardObject, map: InteractionsMap): void {
   for (let side = -1; side <= 1; side++) {
     const from = map.length;
@@ -100,7 +100,7 @@ export function threeRowsInteraction(level: Level, centre: BoardObject, map: Int
   }
 }
 
-/** Puts the centre and what stands on the side cell in front of the side cell's lines. */
+/** Prepends the centre and the side cell's object to the side cell's lines. */
 function leadFrom(
   level: Level,
   centre: BoardObject,

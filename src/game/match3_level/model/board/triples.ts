@@ -1,5 +1,5 @@
-// The six ways in which two cells complete a line of three with a third. New colours are kept out of such
-// lines and hints are found along them, so the table stands here once.
+// The six ways in which two cells form a line of three with a third. New colours avoid such lines and hints are found
+// along them, so the table is shared.
 
 import type { PieceType } from '../codes';
 import type { Level } from '../level';
@@ -15,7 +15,7 @@ export const triples = [
   [0, -1, 0, -2],
 ] as const;
 
-/** Whether a piece of the type on the cell would stand in a line of three; only the types count. */
+/** Whether a piece of the type on the cell would be part of a line of three; only the types count. */
 export function completesTriple(level: Level, column: number, row: number, type: PieceType): boolean {
   for (const [column1, row1, column2, row2] of triples) {
     if (

@@ -53,14 +53,14 @@ describe('score', () => {
     expect(chain.calculateScore()).toBe(100 + 10 + 10 + 10 + 60);
   });
 
-  test('a hammer that takes the last layer of a stump scores that layer', () => {
+  test('a hammer that removes the last layer of a stump scores that layer', () => {
     const chain = chainOf(types.boosterHammer, 1, 43);
     chain.elements[0].changeType();
     expect(chain.calculateScore()).toBe(60);
   });
 });
 
-test('a neighbour that the chain holds itself is left out, but its wheel is noted', () => {
+test('a neighbour that is part of the chain is left out, but its wheel is recorded', () => {
   const chain = chainOf(types.horizontal, 1, 12);
   chain.addMutableNeighbours([chain.elements[0], new Element(1, 0, 13)]);
   expect(chain.mutableNeighbours).toHaveLength(1);

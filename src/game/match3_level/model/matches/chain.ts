@@ -1,6 +1,6 @@
-// A chain is one unit of effect of a cascade step: a run, the line of an arrow, a booster's area, a fed
-// boss. Detection fills in what it holds, processing what it took away, the goals what it earned; the board
-// view then plays the chains one after another. Its score is worked out from what it took.
+// A chain is one effect within a cascade step: a run, the line of an arrow, a booster's area, a fed boss. Detection
+// fills in what it contains, processing what it removed, the goals what it earned; the board view then plays the
+// chains one after another. Its score is computed from what it removed.
 
 import { addUniq } from '../../../lib/collections';
 import type { Cell } from '../board/cells';
@@ -54,7 +54,7 @@ export const chainTypes = {
 export type ChainType = (typeof chainTypes)[keyof typeof chainTypes];
 
 export type BoardObject = Element | Wrapper | Tile;
-/** Lines and groups of board objects along which an effect travelled, each from its centre outwards. */
+/** Lines and groups of board objects that an effect travelled along, each from its centre outwards. */
 export type InteractionsMap = BoardObject[][];
 
 /** For a run of 3, 4, 5, 6 and 7 pieces or more. */
@@ -65,7 +65,7 @@ const noCells: ReadonlyMap<string, Cell> = new Map();
 export class Chain {
   static readonly types = chainTypes;
   static readonly baseScore = baseScore;
-  /** The view starts what follows such a chain only when its animation has ended. */
+  /** The view waits for the animation of such a chain before it continues. */
   static readonly blockingTypes: readonly ChainType[] = [
     chainTypes.color,
     chainTypes.boosterCrystal,
@@ -75,7 +75,7 @@ export class Chain {
   /** The pieces that the chain removes or damages. */
   readonly elements: Element[] = [];
   specialRootElement: Element | Wrapper | null = null;
-  /** The special piece that processing made at the root. */
+  /** The special piece created at the root during processing. */
   generatedElement: Element | null = null;
   /** Each removed layer with the code it had. */
   readonly backings: [Tile, Backing][] = [];
@@ -139,7 +139,7 @@ export class Chain {
     this.backings.push([tile, code]);
   }
 
-  /** A piece that the chain itself holds stays out, but its wheel is noted all the same. */
+  /** A piece that is part of the chain is left out, but its wheel is recorded anyway. */
   addMutableNeighbour(element: Element): void {
     this.addWheelCell(element);
     if (!this.elements.includes(element)) addUniq(this.mutableNeighbours, element);
@@ -177,7 +177,7 @@ export class Chain {
     if (!this.wheelCells.has(key)) this.wheelCells = new Map([...this.wheelCells, [key, { column, row }]]);
   }
 
-  /** The middle of the chain's pieces, rounded half up; nothing for a chain without pieces. */
+  /** The centre of the chain's pieces, rounded half up; nothing for a chain without pieces. */
   centerPosition(): [column: number, row: number] | null {
     const count = this.elements.length;
     if (count === 0) return null;
@@ -191,8 +191,8 @@ export class Chain {
   }
 
   /**
-   * Scores what the chain took; called when its layers are off. Pieces that earlier chains of the step
-   * scored don't count again.
+   * Scores what the chain removed; called after its layers are off. Pieces that earlier chains of the step scored
+   * don't count again.
    */
   calculateScore(multiplier = 1, calculatedChainElements: ReadonlySet<Element> = noPieces): number {
     const fresh = this.elements.filter((element) => !calculatedChainElements.has(element));

@@ -34,7 +34,7 @@ describe('runs', () => {
     expect(found(board(`. . . . . . . . .\n${picture}`))).toEqual(expected);
   });
 
-  test('a run of five crossing one of three stays as it is', () => {
+  test('a run of five crossing one of three is not merged', () => {
     const level = board(`
       r . . . .
       r . . . .
@@ -57,7 +57,7 @@ describe('runs', () => {
     ]);
   });
 
-  test('runs made of special pieces only stay two runs', () => {
+  test('runs made only of special pieces stay two runs', () => {
     const level = board(`
       r↕ . . .
       r↕ . . .
@@ -66,7 +66,7 @@ describe('runs', () => {
     expect(shapes.slice(0, 2)).toEqual([types.horizontal, types.vertical]);
   });
 
-  test('the swapped piece in a run is its root, a run that fell together has none', () => {
+  test('the swapped piece in a run is its root; a run formed by falling has none', () => {
     const level = board(`
       . . r .
       r r b .`);
@@ -124,7 +124,7 @@ describe('special pieces that fire', () => {
     expect(found(level).map(([type]) => type)).toEqual(['horizontal', 'row', 'column']);
   });
 
-  test('a special piece under jelly does not fire, a tied one neither', () => {
+  test('a special piece does not fire under jelly or when tied', () => {
     expect(found(board('r r r↔j .'))).toHaveLength(1);
     expect(found(board('r r r↔~ .'))).toHaveLength(1);
   });
@@ -137,7 +137,7 @@ describe('special pieces that fire', () => {
     expect(found(level).map(([type]) => type)).toEqual(['horizontal', 'row', 'column', 'column']);
   });
 
-  test('a balloon in its run takes what stands around it', () => {
+  test('a balloon in a run takes everything around it', () => {
     const level = board(`
       . . . .
       r ro r .
@@ -180,7 +180,7 @@ test('a crystal swapped with a green piece takes every uncovered green one', () 
     ['color', '00 10 21 02'],
     ['row', '11 01 31'],
   ]);
-  // The covers beside taken pieces are hit too.
+  // The covers next to removed pieces are hit too.
   expect(level.draw()).toEqual([
     ['_', '.', 'g', 'y'],
     ['_', '_', '_', '_'],

@@ -1,5 +1,5 @@
-// The working state of one detection step, shared by all its phases: the chains found so far, the special
-// pieces that wait to fire, and the one rule by which every phase adds a place on the board to a chain.
+// The working state of one detection step, shared by all its phases: the chains found so far, the special pieces
+// waiting to fire, and the rule by which every phase adds a cell of the board to a chain.
 
 import { indexByCoordinates, sideCells } from '../board/cells';
 import { group, is } from '../codes';
@@ -8,7 +8,7 @@ import type { Element } from '../objects/element';
 import { Chain, type ChainType } from './chain';
 import type { MatchOptions } from './options';
 
-/** Chains of these types also hit the covers and the wearing pieces beside each piece that they add. */
+/** Chains of these types also hit the covers and obstacles next to each piece they add. */
 const reachesNeighbours: readonly ChainType[] = [
   Chain.types.horizontal,
   Chain.types.vertical,
@@ -18,7 +18,7 @@ const reachesNeighbours: readonly ChainType[] = [
 
 export class Detection {
   chains: Chain[] = [];
-  /** Special pieces that wait to fire, in the order in which they were reached. */
+  /** Special pieces waiting to fire, in the order in which they were reached. */
   readonly specialElements: Element[] = [];
   /** Special pieces that have fired or were used up in this step. */
   readonly checkedSpecialElements = new Set<Element>();
@@ -40,8 +40,8 @@ export class Detection {
   }
 
   /**
-   * Adds what stands on the cell. A cover takes the hit for the piece under it, which then is neither added
-   * nor fired. `element` may be missing only where a cover lies.
+   * Adds what is on the cell. A cover takes the hit for the piece under it, which is then neither added nor fired.
+   * `element` may only be missing where there is a cover.
    */
   addElementToChain(chain: Chain, element: Element | null, column: number, row: number): void {
     const wrapper = this.level.wrappers[column][row];
@@ -61,7 +61,7 @@ export class Detection {
     return !this.specialElements.includes(element);
   }
 
-  /** Adds the covers and the wearing pieces on the four sides. */
+  /** Adds the covers and obstacles on the four sides. */
   addNeighbours(chain: Chain, { column, row, type }: Element): void {
     const { elements, wrappers } = this.level;
     const wearsDown = is(type, group.mutable);

@@ -25,7 +25,7 @@ test.each([
   expect(chain.goals).toEqual(current > 0 ? level.goals : []);
 });
 
-test('a backing counts with its code before the hit, and only under a piece that goes', () => {
+test('a backing counts with its code before the hit, and only under a piece that is removed', () => {
   const level = board('r rj r . .', { goals: [[39, 10, null]] });
   for (const column of [0, 1, 2]) level.tiles[column][0].backing = 39;
   level.processMatches();
@@ -44,7 +44,7 @@ test('a cell in two chains counts once', () => {
   expect(level.goals[0].current).toBe(7);
 });
 
-test('goals of type -1 are none: such a level is complete, at a rate of 1', () => {
+test("goals of type -1 don't count: such a level is complete, at a rate of 1", () => {
   const none: GoalEntry = [-1, null, null];
   const level = board('. . .', { goals: [none, none, none] });
   expect(level.goals).toEqual([]);

@@ -1,6 +1,6 @@
-// Counts the chains of a step into the level's goals, before anything is removed: every code is the one that
-// the hit layer had before the hit. Each cell counts once a step, in the first chain that holds it; wheels go
-// first, since the step that breaks a wheel may hold its quarters in other chains too.
+// Counts the chains of a step towards the level's goals, before anything is removed: every code is the one that the
+// hit layer had before the hit. Each cell counts once per step, in the first chain that contains it; wheels go first,
+// since the step that breaks a wheel may have its quarters in other chains too.
 
 import { CellSet, indexByObject } from '../board/cells';
 import { type BoardCode, decorators, group, is, sand } from '../codes';
@@ -15,7 +15,7 @@ const seenCovers = new CellSet();
 
 /** Returns the points that the goals earned. */
 export function updateGoals(level: Level, chains: readonly Chain[]): number {
-  // A goal that is completed in this step goes on counting, and earning, until its end.
+  // A goal completed in this step keeps counting, and earning, until the step ends.
   const open = level.goals.filter((goal) => !goal.completed);
   if (open.length === 0 || chains.length === 0) return 0;
   seenCells.clear();
@@ -32,7 +32,7 @@ class GoalCount {
 
   constructor(private readonly open: readonly Goal[]) {}
 
-  /** Counts for the first open goal of the type, if there is one. */
+  /** Counts towards the first open goal of the type, if any. */
   add(chain: Chain, type: BoardCode): void {
     if (type === 0) return;
     for (const goal of this.open) {

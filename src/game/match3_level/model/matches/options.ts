@@ -1,4 +1,4 @@
-// What one step of a cascade is started with. An ordinary step of a running cascade has no options at all.
+// The options of one cascade step. An ordinary step of a running cascade has none.
 
 import type { BonusType, IngameBooster } from '../constants';
 import type { Element } from '../objects/element';
@@ -12,7 +12,7 @@ export interface BoosterData {
 export type BonusTarget = readonly [target: Element, bonusType: BonusType];
 
 export interface MatchOptions {
-  /** Find the chains and change nothing. */
+  /** Only find the chains; change nothing. */
   readonly sandbox?: boolean;
   /** The swapped pair in the order of selection. */
   readonly swappedElements?: readonly Element[];

@@ -4,7 +4,7 @@ import { Chain } from './chain';
 
 const types = Chain.types;
 
-test('a run of three vanishes; the pieces beside it stay', () => {
+test('a run of three vanishes; the pieces next to it stay', () => {
   const level = board(`
     . . . r . .
     . r r b . .`);
@@ -77,7 +77,7 @@ test('an L leaves a balloon at its corner, a T crossed arrows at its stem', () =
     . b . .`);
 });
 
-test('a run that falls together puts its arrow anywhere in it', () => {
+test('a run formed by falling puts its arrow anywhere in it', () => {
   const places = new Set<string>();
   for (let seed = 0; seed < 40; seed++) {
     const level = board('r r r r .', {}, seed);
@@ -94,7 +94,7 @@ test('a crystal that one run makes gives way to the arrow of a crossing run at t
     r r b r r
     . . r . .
     . . r . .`);
-  // Two runs of five: both make a crystal on the moved piece's cell, one after the other.
+  // Two runs of five: both make a crystal on the moved piece's cell, one after another.
   const red = level.at(2, 0);
   level.elements[2][2] = red;
   level.elements[2][0] = null;
@@ -110,7 +110,7 @@ test.each([
   ['jelly', 'rjj', ['rj', 'r']],
   ['jelly under a ribbon', 'r~jj', ['rjj', 'rj', 'r']],
   ['jelly before the mouse', 'rmj', ['rm', 'r']],
-])('%s comes off level by level, then the piece goes', (_, piece, stages) => {
+])('%s comes off level by level, then the piece is removed', (_, piece, stages) => {
   const level = board(`${piece} . .`);
   const element = level.at(0, 0);
   for (const stage of [...stages, '_']) {
@@ -121,7 +121,7 @@ test.each([
   expect(element.decorators).toEqual([]);
 });
 
-test('held pieces make a run without a root: nothing is made and the multiplier rests', () => {
+test("blocked pieces make a run without a root: nothing is created and the multiplier doesn't rise", () => {
   const level = board('rj r~ rm rj .');
   const [chain] = level.processMatches();
   expect(level).toShow('r r r r .');
@@ -131,7 +131,7 @@ test('held pieces make a run without a root: nothing is made and the multiplier 
   expect(level.score).toBe(90);
 });
 
-test('a match hits the covers and the wearing pieces beside it, once a step', () => {
+test('a match hits the covers and obstacles next to it, once per step', () => {
   const level = board(`
     y[2] I2 S1 #   .
     r    r  r  b[1] .
@@ -146,7 +146,7 @@ test('a match hits the covers and the wearing pieces beside it, once a step', ()
   expect(level.destroyedWrappers).toHaveLength(1);
 });
 
-test('a wall shields a wearing piece but no cover, and wears off itself', () => {
+test('a wall shields an obstacle but not a cover, and wears down itself', () => {
   const level = board(
     `
     y[2] I2 .
@@ -161,7 +161,7 @@ test('a wall shields a wearing piece but no cover, and wears off itself', () => 
   expect(level.topWall(1, 0)?.type).toBe(74);
 });
 
-test('a piece takes a layer of the backing with it, an obstacle worn to nothing does not', () => {
+test('a piece takes a layer of the backing with it, an obstacle that is used up does not', () => {
   const level = board(`
     I1 . .
     r  r r`);
@@ -173,7 +173,7 @@ test('a piece takes a layer of the backing with it, an obstacle worn to nothing 
   expect(chain.backings).toEqual([[level.tiles[0][0], 39]]);
 });
 
-test('runs of one cascade score once, twice, three times; an empty step begins anew', () => {
+test('runs of one cascade score once, twice, three times; an empty step starts over', () => {
   const level = board(`
     r r r .
     . . . .

@@ -101,7 +101,7 @@ describe('what boosters hit', () => {
   });
 });
 
-describe('the moves left', () => {
+describe('leftover moves', () => {
   const plain = `
     . . . . .
     . . . . .
@@ -122,7 +122,7 @@ describe('the moves left', () => {
     ]);
   });
 
-  test('land on plain uncovered colour pieces, as far as there are any', () => {
+  test('land on plain uncovered coloured pieces, as long as there are any', () => {
     const level = board('r↔ b[1] G * y', { moves: 1 });
     expect(level.prepareBonus()).toEqual([[level.at(4, 0), 0]]);
   });
@@ -142,7 +142,7 @@ describe('the moves left', () => {
       _ _ _ _  .
       _ _ _ g~ .
       _ _ _ _  .`);
-    // 600 and 100 for each new piece but the target; the ribbon's outer layer 10.
+    // 600 and 100 for each new piece except the target; the ribbon's outer layer 10.
     expect(chains.map((chain) => chain.score)).toEqual([600 + 800, 600 + 300 + 10]);
 
     const large = board(plain.replace('.', 'b[1]'));

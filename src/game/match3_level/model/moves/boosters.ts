@@ -1,6 +1,6 @@
-// The two ways of clearing cells that no swap makes: the tools of the booster bar, used on one cell, and the
-// finishing bonus, which turns the moves left over into stars that land on random pieces. Here it is decided
-// what they reach; match detection makes chains of it and processing applies them like any other.
+// The two ways of clearing cells without a swap: the tools of the booster bar, used on one cell, and the finishing
+// bonus, which turns leftover moves into stars that land on random pieces. This file decides what they reach; match
+// detection turns that into chains and processing applies them like any other.
 
 import { addUniq } from '../../../lib/collections';
 import { fieldSize, isPositionValid } from '../board/cells';
@@ -79,14 +79,14 @@ const rules: Readonly<Record<IngameBooster, BoosterRule>> = {
   },
 };
 
-/** Whether the chosen booster may be used on the cell. */
+/** Whether the selected booster may be used on the cell. */
 export function boosterAvailableFor(level: Level, column: number, row: number): boolean {
   if (level.booster === null || !isPositionValid(column, row) || level.tiles[column][row].isEmpty())
     return false;
   return rules[level.booster].isAvailable(level, column, row);
 }
 
-/** The piece on the booster's cell comes first. */
+/** The piece on the booster's cell is first. */
 export function applyBooster(level: Level, { booster, column, row }: BoosterData): BoosterHits {
   const hits: BoosterHits = { elements: [], wrappers: [], interactions: null };
   if (!isPositionValid(column, row)) return hits;
@@ -100,7 +100,7 @@ function isOccupied(level: Level, column: number, row: number): boolean {
   return level.elements[column][row] !== null || level.wrappers[column][row] !== null;
 }
 
-/** A piece that a chain can take stands for its cover; only without one is the cover hit by itself. */
+/** A piece that a chain can take represents its cover; without one the cover is hit directly. */
 function addCoverOfCell(level: Level, column: number, row: number, hits: BoosterHits): void {
   const wrapper = level.wrappers[column][row];
   if (wrapper !== null && !level.elements[column][row]?.isAvailableForChain())
@@ -145,7 +145,7 @@ function addPiecesOfColor(level: Level, column: number, row: number, hits: Boost
 
 // ---- the finishing bonus ------------------------------------------------------------------------------
 
-/** Spends moves on one throw of stars and draws the plain pieces that they land on. */
+/** Spends moves on one throw of stars and picks the plain pieces they land on. */
 export function prepareBonus(level: Level): BonusTarget[] {
   const isLarge = level.moves >= finishBonus.largeStar.moves;
   const { moves, count } = isLarge ? finishBonus.largeStar : finishBonus.smallStar;

@@ -30,7 +30,7 @@ test.each<[string, string, string, Partial<LevelRecord>]>([
   expect(level).toShow(after);
 });
 
-test('each piece and cover is told where it goes; at the ends of a line only its own way counts', () => {
+test('each piece and cover gets its move; at the ends of a line only its own direction counts', () => {
   const level = board('r g[1] b', { conveyers: line });
   const [first, second, cover, last] = level.updateElementsOnConveyers();
   expect(first).toEqual({
@@ -46,13 +46,13 @@ test('each piece and cover is told where it goes; at the ends of a line only its
   expect(last).toMatchObject({ moveTo: [0, 0], direction: [-2, 0], isOnLastConveyer: true });
 });
 
-test('a held line reports its pieces and leaves them', () => {
+test('a blocked line reports its pieces and leaves them', () => {
   const moves = board('r # b', { conveyers: line }).updateElementsOnConveyers();
   expect(moves.map((move) => move.isOnBlockedPath)).toEqual([true, true, true]);
   expect(board('r g b').updateElementsOnConveyers()).toEqual([]);
 });
 
-test('a line that winds back along itself stays one line', () => {
+test('a line that doubles back along itself stays one line', () => {
   const level = board(
     `
     r g b
@@ -66,12 +66,12 @@ test('a line that winds back along itself stays one line', () => {
     c p b`);
 });
 
-test('a turn whose back lies against another stretch follows the right one', () => {
+test('a corner that backs onto another stretch follows the right one', () => {
   const level = board(
     `
     r g b
     y c p`,
-    // Up the left column, right, down, right, up: the last cell but one has the first column's end behind it.
+    // Up the left column, right, down, right, up: the second last cell has the first column's end behind it.
     { conveyers: [{ '8_0': 63, '7_0': 66, '7_1': 64, '8_1': 66, '8_2': 63, '7_2': 63 }] },
   );
   level.updateElementsOnConveyers();
@@ -80,7 +80,7 @@ test('a turn whose back lies against another stretch follows the right one', () 
     b g c`);
 });
 
-test('pictures: ends, turns and the way they face', () => {
+test('pictures: ends, corners and their direction', () => {
   const pictures = (conveyers: LevelRecord['conveyers']) =>
     [...board('r g b\nr g b', { conveyers }).conveyers[0].values()].map((conveyer) => {
       const { sprite, angle, mirror } = conveyer.getSpriteData();

@@ -1,6 +1,6 @@
-// Conveyor rings and portal pairs: how they are built from the level record, and how the rings carry pieces
-// and covers one cell on after a move. All objects of a ring are lifted before the first is set down, so a
-// ring always turns as a whole and nothing on it can be lost.
+// Conveyor rings and portal pairs: how they are built from the level record, and how the rings carry pieces and
+// covers to the next cell after a move. All objects of a ring are picked up before the first is put down, so a ring
+// always moves as one and nothing on it can be lost.
 
 import { indexByCoordinates, indexByObject } from '../board/cells';
 import { type ConveyerType, group, is, type PortalType } from '../codes';
@@ -20,7 +20,7 @@ export interface ConveyerMove {
   direction: Step;
   previousDirection: Step;
   nextDirection: Step;
-  /** The ring can't move; the object stands where it was. */
+  /** The ring can't move; the object stays where it was. */
   isOnBlockedPath: boolean;
   isOnLastConveyer: boolean;
 }
@@ -50,9 +50,9 @@ function decodeRing(cells: RecordCells<ConveyerType>): ConveyerRing {
 }
 
 /**
- * Each conveyor is followed by the one it carries to. Only where that leaves an open end does a conveyor
- * also take what lies straight behind it, because in a ring that winds back along itself the cell behind a
- * turn belongs to another stretch.
+ * Each conveyor is followed by the one it carries to. Only where that leaves an open end does a conveyor also link to
+ * the one straight behind it, because in a ring that doubles back along itself the cell behind a corner belongs to
+ * another stretch.
  */
 function link(ring: ConveyerRing): void {
   for (const [key, conveyer] of ring) join(conveyer, ring.get(key + keySteps[conveyer.type]));
@@ -94,7 +94,7 @@ function decodePortal(level: Level, key: string, type: PortalType, index: number
 
 // ---- moving -------------------------------------------------------------------------------------------
 
-/** Ground, gold, ribbons and walls hold a ring; everything else rides along. */
+/** Ground, gold, ribbons and walls block a ring; everything else rides along. */
 export function isBlockedPath(level: Level, ring: ConveyerRing): boolean {
   let before: Conveyer | null = null;
   for (const conveyer of ring.values()) {
@@ -110,7 +110,7 @@ function holdsRing(element: Element): boolean {
   return is(element.type, group.stopping) || element.decorators.some((code) => is(code, group.ribbon));
 }
 
-/** Moves every free ring one cell on and tells of each piece and cover on a conveyor, the piece first. */
+/** Moves every free ring by one cell and reports each piece and cover on a conveyor, pieces first. */
 export function updateElementsOnConveyers(level: Level): ConveyerMove[] {
   const moves: ConveyerMove[] = [];
   for (const ring of level.conveyers) {
@@ -134,7 +134,7 @@ export function updateElementsOnConveyers(level: Level): ConveyerMove[] {
   return moves;
 }
 
-/** At the ends of an open line the neighbouring directions are the object's own, not the jump back. */
+/** At the ends of an open line, the neighbouring directions are the object's own, not those of the jump back. */
 function describeMove(
   element: Element | Wrapper,
   conveyer: Conveyer,

@@ -10,7 +10,7 @@ function buried(...codes: number[]): LevelRecord['backings'] {
   );
 }
 
-test('an item is found when its last cell loses its last layer, road tiles aside', () => {
+test('an item is found when its last cell loses its last layer, except for road tiles', () => {
   const level = board('r r r g g', {
     backings: buried(54, 55, 38),
     hidden_items_coords: [[47, 8, 0]],
@@ -29,7 +29,7 @@ test('an item is found when its last cell loses its last layer, road tiles aside
   expect(level.handleHiddenItems()).toBeNull();
 });
 
-test('all items found at once count for the first goal of any size, also past its end', () => {
+test('all items found at once count towards the first goal of any size, even past its target', () => {
   const level = board('r r r r r', {
     hidden_items_coords: [
       [47, 8, 0],

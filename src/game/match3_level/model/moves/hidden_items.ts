@@ -1,6 +1,6 @@
-// Buried items: where they lie and when they come free. An item is found when none of its cells keeps a
-// hiding layer; the items found together make one chain, so that the goals and the view treat them like
-// anything else a cascade step has won.
+// Buried items: where they are and when they are found. An item is found when none of its cells has a hiding layer
+// left; the items found together make one chain, so that the goals and the view treat them like anything else removed
+// in a cascade step.
 
 import { fieldSize } from '../board/cells';
 import type { Level } from '../level';
@@ -19,7 +19,7 @@ function isUncovered(level: Level, item: HiddenItem): boolean {
   return !item.elements().some(({ column, row }) => level.tileByPosition(column, row)?.isHiding());
 }
 
-/** Finds the items that have come free; nothing when there are none. */
+/** Finds the uncovered items; nothing if there are none. */
 export function handleHiddenItems(level: Level): Chain | null {
   if (level.hiddenItems.length === 0) return null;
   const found = level.hiddenItems.filter((item) => !item.found && isUncovered(level, item));
@@ -32,7 +32,7 @@ export function handleHiddenItems(level: Level): Chain | null {
   return chain;
 }
 
-/** The item that is not yet found and covers the cell. */
+/** The buried item under the cell. */
 export function hiddenItemPartByPosition(level: Level, column: number, row: number): HiddenItem | null {
   for (const item of level.hiddenItems) if (!item.found && item.covers(column, row)) return item;
   return null;

@@ -7,7 +7,7 @@ import { board, type PictureLevel } from '../testing/board';
 
 const seeds = Array.from({ length: 40 }, (_, seed) => seed);
 
-/** Every board that the end of a move can leave, drawn as one line for each row. */
+/** Every board that the end of a move can produce, drawn with one line per row. */
 function outcomes(
   picture: string,
   record: Partial<LevelRecord> = {},
@@ -39,7 +39,7 @@ test('after a booster nothing happens', () => {
   expect(level.compassDirection).toBe(0);
 });
 
-test('alarm clocks are reported unless covered, also under jelly', () => {
+test('alarm clocks are reported unless covered, even under jelly', () => {
   const level = board('rk gkj bk[1] y', { alarm_clock_moves: 7 });
   const [clocks] = level.finishMove();
   expect(clocks).toEqual([level.at(0, 0), level.at(1, 0)]);
@@ -55,7 +55,7 @@ describe('paint cans', () => {
     expect(outcomes('g rt b', colors)).toEqual(['g bt b', 'g gt b']);
   });
 
-  test('keep their colour when every other makes a line, and under jelly or a cover', () => {
+  test('keep their colour if every other one makes a line, or under jelly or a cover', () => {
     const picture = `
       . g .
       . g .
@@ -73,7 +73,7 @@ describe('paint cans', () => {
 });
 
 describe('mice', () => {
-  test('run to a plain piece beside them', () => {
+  test('run to a plain neighbouring piece', () => {
     expect(
       outcomes(`
         - y -
@@ -98,12 +98,12 @@ describe('mice', () => {
     expect(outcomes('rjm b')).toEqual(['rjm b']);
   });
 
-  test('a stamp or a paint can is no hindrance, two marks are', () => {
+  test("a stamp or a paint can doesn't stop them, two decorators do", () => {
     expect(outcomes('rm bs')).toEqual(['r bms']);
     expect(outcomes('rm bsk', { alarm_clock_moves: 3 })).toEqual(['rm bsk']);
   });
 
-  test('come out of their hole at the third move and run at once when asked', () => {
+  test('come out of their hole at the third move and run immediately on request', () => {
     const level = board('M b');
     const newMice = (): Element[] => level.finishMove()[2];
     expect([newMice(), newMice()]).toEqual([[], []]);
@@ -116,7 +116,7 @@ describe('mice', () => {
 });
 
 describe('dirt and web', () => {
-  test('dirt covers one colour piece beside it or beside a hatch', () => {
+  test('dirt covers one coloured piece next to it or to a hatch', () => {
     expect(outcomes('r b[d] g')).toEqual(['r b[d] g[d]', 'r[d] b[d] g']);
     expect(outcomes('H b')).toEqual(['H b[d]']);
     const level = board('H b');
@@ -136,7 +136,7 @@ describe('dirt and web', () => {
     expect(outcomes('$ b[w] r')).toEqual(['$[w] b[w] r']);
   });
 
-  test('either rests after a move that took one of its covers off', () => {
+  test('neither spreads after a move that removed one of its covers', () => {
     const picture = `
       r[d] b[d] .
       #    #[w] #`;

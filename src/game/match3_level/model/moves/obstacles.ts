@@ -1,6 +1,6 @@
-// What acts by itself once a move is over: paint cans recolour their pieces, holes put out mice and mice run,
-// dirt and web spread, compasses turn. `finishMove` does all of it in one pass over the board and reports
-// what the view has to show. Each random choice is uniform over everything that qualifies.
+// What happens on its own once a move is over: paint cans recolour their pieces, mice leave their holes and run, dirt
+// and webs spread, compasses turn. `finishMove` does all of it in one pass over the board and reports what the view
+// has to show. Every random choice is uniform over everything that qualifies.
 
 import { addUniq } from '../../../lib/collections';
 import { type Cell, fieldSize, flatten } from '../board/cells';
@@ -64,7 +64,7 @@ function recolour(level: Level, element: Element): boolean {
   return true;
 }
 
-/** Another colour that makes no line of three with its neighbours; nothing when there is none. */
+/** Another colour that makes no line of three with its neighbours; nothing if there isn't one. */
 export function randomNewType(level: Level, column: number, row: number): PieceType | null {
   const current = level.elementByPosition(column, row)?.type;
   const types = [...new Set(level.colors)].filter(
@@ -75,7 +75,7 @@ export function randomNewType(level: Level, column: number, row: number): PieceT
 
 // ---- mice ---------------------------------------------------------------------------------------------
 
-/** Moves each mouse to a neighbouring piece, one after the other. Jelly and bad company keep it in place. */
+/** Moves each mouse to a neighbouring piece, one after another. Jelly or unsuitable neighbours keep it in place. */
 export function findMouseMovements(level: Level, mice: readonly Element[]): MouseMove[] {
   const moves: MouseMove[] = [];
   for (const mouse of mice) {
@@ -116,14 +116,14 @@ function isPlain(element: Element, groups: number): boolean {
 
 // ---- dirt and web -------------------------------------------------------------------------------------
 
-/** Each of the two spreads by one cell, unless one of its covers was taken off during the move. */
+/** Each of the two spreads by one cell, unless one of its covers was removed during the move. */
 export function handleWrappers(level: Level): void {
   const destroyed = level.destroyedWrappers.map((wrapper) => wrapper.type);
   if (!destroyed.includes(wrapperTypes.dirt)) handleDirt(level);
   if (!destroyed.includes(wrapperTypes.web)) handleWeb(level);
 }
 
-/** Dirt also comes out of hatches. It stays out of jelly and behind walls. */
+/** Dirt also comes out of hatches. Jelly and walls stop it. */
 export function handleDirt(level: Level): void {
   const hatches = level.allElements().filter(({ type }) => type === pieceTypes.sump_hatch);
   spread(
@@ -141,7 +141,7 @@ export function handleWeb(level: Level): void {
   spread(level, wrapperTypes.web, webs, (element) => isPlain(element, group.stopping));
 }
 
-/** Covers one random piece of those beside the sources. */
+/** Covers one random piece next to the sources. */
 function spread(
   level: Level,
   type: typeof wrapperTypes.dirt | typeof wrapperTypes.web,

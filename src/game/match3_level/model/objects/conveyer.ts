@@ -1,6 +1,6 @@
-// One cell of a conveyor ring: the direction in which it carries what stands on it, and its neighbours in
-// the ring. A ring that is an open line is closed over its ends, so what leaves the last cell comes back at
-// the first; only the pictures tell the two kinds apart.
+// One cell of a conveyor ring: the direction it carries things in, and its neighbours in the ring. An open line is
+// treated as a ring joined at its ends, so what leaves the last cell reappears at the first; only the pictures
+// distinguish the two kinds.
 
 import { type ConveyerType, conveyerTypes } from '../codes';
 
@@ -8,13 +8,13 @@ export interface ConveyerPicture {
   sprite: string;
   /** Degrees clockwise. */
   angle: number;
-  /** Flipped from left to right before it is turned. */
+  /** Flipped horizontally before it is rotated. */
   mirror: boolean;
 }
 
-/** By direction, the turn of a straight piece. */
+/** By direction, the rotation of a straight piece. */
 const angles: Readonly<Record<ConveyerType, number>> = { 63: -90, 64: 90, 65: 180, 66: 0 };
-/** By direction, the direction of the cell before a turn whose picture is mirrored. */
+/** By direction, the direction of the cell before a corner whose picture is mirrored. */
 const mirroredAfter: Readonly<Record<ConveyerType, ConveyerType>> = { 63: 66, 64: 65, 65: 63, 66: 64 };
 
 export class Conveyer {
@@ -31,7 +31,7 @@ export class Conveyer {
   /** The start and the end of a ring that is an open line. */
   isFirst = false;
   isLast = false;
-  /** A turn. */
+  /** A corner. */
   angle = false;
 
   constructor(

@@ -33,7 +33,7 @@ test.each([
   },
 );
 
-test('jelly lets a piece fall but not be swapped, a ribbon neither', () => {
+test('under jelly a piece can fall but not be swapped, under a ribbon neither', () => {
   const sticky = piece(9, 71);
   expect([sticky.canFall(), sticky.isAvailableForSwap(), sticky.isAvailableForDestroy()]).toEqual([
     true,
@@ -71,7 +71,7 @@ test('a tutorial may hold a piece back from the player', () => {
 });
 
 describe('hits', () => {
-  test('a ribbon loses one level after the other', () => {
+  test('a ribbon loses one level after another', () => {
     const element = piece(9, 24, 27);
     element.removeBlockingDecorator();
     expect([element.blockingDecorator, element.decorators]).toEqual([26, [24, 26]]);
@@ -87,7 +87,7 @@ describe('hits', () => {
     expect([element.type, element.oldType]).toEqual([9, 0]);
   });
 
-  test('a wheel quarter goes when its matches are used up', () => {
+  test('a wheel quarter is removed when its matches are used up', () => {
     const quarter = piece(12);
     for (let i = 0; i < 5; i++) quarter.decrementWheelMatches();
     quarter.changeType();
@@ -98,7 +98,7 @@ describe('hits', () => {
     expect(quarter.type).toBe(0);
   });
 
-  test('a mouse hole puts out a mouse every third move while it has none', () => {
+  test('a mouse hole releases a mouse every third move while it has none', () => {
     const hole = piece(16);
     const ready = () => {
       hole.prepareMouse();
@@ -123,7 +123,7 @@ describe('the path of a fall', () => {
     ]);
   });
 
-  test('a portal is a corner of its own, and so is the step after it', () => {
+  test('a portal is its own corner, and so is the step after it', () => {
     const element = piece(9);
     element.addMovesPath(3, 3);
     element.addMovesPath(6, 8, true);
@@ -137,7 +137,7 @@ describe('the path of a fall', () => {
     ]);
   });
 
-  test('a new piece comes from nowhere, once', () => {
+  test('a new piece starts from nowhere, once', () => {
     const element = piece(9);
     element.isNew = true;
     element.addMovesPath(3, 8);

@@ -1,7 +1,7 @@
-// A piece on the board: a type, at most one modifier that makes it special, and decorators in the order in
-// which they were put on. It knows what one hit does to it and whether it may fall, be swapped or be taken;
-// the answers come from the code groups, so a new kind of piece is a matter of the tables in `codes`. The
-// board view hangs its nodes on the piece; a ribbon or mouse that is still to be seen there holds the piece too.
+// A piece on the board: a type, at most one modifier that makes it special, and decorators in the order in which they
+// were added. It knows what one hit does to it and whether it may fall, be swapped or be removed; this is derived
+// from the code groups, so a new kind of piece only needs the tables in `codes`. The board view attaches its nodes to
+// the piece; a ribbon or mouse that is still visible there blocks the piece too.
 
 import {
   type BlockingDecorator,
@@ -32,13 +32,13 @@ import { environment } from '../environment';
 import { decoratorNodeName, type ShownNode, shownDecorator, type ViewNode } from './view_nodes';
 
 /**
- * A corner of a fall. The first point of a new piece is empty: it comes from nowhere on the board. The third
- * member marks the exit of a portal.
+ * A corner of a fall. The first point of a new piece is empty: it doesn't start on the board. The third member marks
+ * the exit of a portal.
  */
 export type PathPoint = [column: number | null, row: number | null, portal?: 'portal'];
 
 const wheelHits = 6;
-/** Finished moves from one mouse of a hole to the next. */
+/** How many moves a hole takes from one mouse to the next. */
 const mouseInterval = 3;
 
 export class Element {
@@ -65,11 +65,11 @@ export class Element {
   oldType: PieceType = 0;
   modifier: Modifier | 0 = 0;
   decorators: Decorator[] = [];
-  /** The ribbon or mouse in force: the last one put on. */
+  /** The active ribbon or mouse: the last one added. */
   blockingDecorator: BlockingDecorator | 0 = 0;
   jelly: Jelly | 0 = 0;
   selected = false;
-  /** False while a cover lies on the cell. */
+  /** False while there is a cover on the cell. */
   active = true;
   alarmClockMoves: number | null = null;
   mouseReadiness = 0;
@@ -79,20 +79,20 @@ export class Element {
   bossIndex = 0;
   /** On a boss placeholder: the boss it belongs to. */
   boss: Element | null = null;
-  /** On a boss: where its basket stood on the screen when apples were last assigned to it. */
+  /** On a boss: where its basket was on the screen when apples were last assigned to it. */
   coordinates: { x: number; y: number } | null = null;
   /** On an apple fed in the current step: the boss that eats it. */
   target: Element | null = null;
   spideyFrom: Element | null = null;
   spideyTo: Element | null = null;
-  /** The corners of the current fall. Whoever shows the fall empties the list afterwards. */
+  /** The corners of the current fall. Whoever shows the fall clears the list afterwards. */
   movesPath: PathPoint[] = [];
-  /** Made by the refill and not yet fallen anywhere. */
+  /** Created by the refill and hasn't fallen yet. */
   isNew = false;
 
   // The board view's nodes.
   sprite: ViewNode<'element'> | null = null;
-  /** A ribbon, which lies on the board beside the piece's own node. */
+  /** A ribbon, which is on the board next to the piece's own node. */
   blockingDecoratorSprite: ViewNode<'blockingDecorator'> | null = null;
   alarmClockSprite: ViewNode<'alarmClock'> | null = null;
   alarmClockMovesLabel: ViewNode<'alarmClockMovesLabel'> | null = null;
@@ -140,7 +140,7 @@ export class Element {
     else if (is(code, group.jelly)) this.jelly = code as Jelly;
   }
 
-  /** Takes the code off the list only; a ribbon, mouse or jelly stays in force. */
+  /** Only removes the code from the list; a ribbon, mouse or jelly stays active. */
   removeDecorator(code: Decorator): void {
     const at = this.decorators.indexOf(code);
     if (at >= 0) this.decorators.splice(at, 1);
@@ -164,7 +164,7 @@ export class Element {
     if (left !== 0) this.addDecorator(left);
   }
 
-  /** A ribbon or mouse holds the piece until it is gone from the screen too. */
+  /** A ribbon or mouse blocks the piece until it has left the screen too. */
   isBlocked(): boolean {
     return this.blockingDecorator !== 0 || this.hasBlockingDecoratorSprite();
   }
@@ -176,7 +176,7 @@ export class Element {
     return this.active && this.blockingDecorator === 0 && !is(this.type, group.tied);
   }
 
-  /** Jelly holds no piece back from falling. */
+  /** Jelly doesn't stop a piece from falling. */
   canFall(): boolean {
     return this.isAvailableForAction();
   }
@@ -190,7 +190,7 @@ export class Element {
     return this.isAvailableForSwap() && !environment.isHeldBackByTutorial(this);
   }
 
-  /** Whether a special's or a booster's area may take the piece. */
+  /** Whether the area of a special piece or a booster may take the piece. */
   isAvailableForChain(): boolean {
     return this.type !== pieceTypes.gift && !is(this.type, group.unchangeable);
   }
@@ -223,7 +223,7 @@ export class Element {
 
   // ---- hits -------------------------------------------------------------------------------------------
 
-  /** One hit on a piece that wears down. Other pieces are left alone, their `oldType` too. */
+  /** One hit on a piece that wears down. Other pieces don't change, including their `oldType`. */
   changeType(): void {
     if (!is(this.type, group.mutable)) return;
     this.oldType = this.type;
@@ -234,7 +234,7 @@ export class Element {
     }
   }
 
-  /** Ground, gold and compasses answer no, although `changeType` uses them up. */
+  /** False for ground, gold and compasses, although `changeType` uses them up. */
   canChangeType(): boolean {
     if (is(this.type, group.wheel)) return this.isWheelUsedUp();
     return (
@@ -285,8 +285,8 @@ export class Element {
   // ---- falling ----------------------------------------------------------------------------------------
 
   /**
-   * Adds a cell to the fall. A step that goes on in the direction of the last one moves the last point, so
-   * only corners stay. The exit of a portal is always a point of its own, and so is the step after it.
+   * Adds a cell to the fall. A step in the same direction as the last one moves the last point, so only corners
+   * remain. The exit of a portal is always its own point, and so is the step after it.
    */
   addMovesPath(column: number, row: number, throughPortal = false): void {
     const path = this.movesPath;
@@ -319,7 +319,7 @@ export class Element {
     return nameOf(modifiers, this.modifier);
   }
 
-  /** Only balloons have a picture of their own; arrows lie over the plain piece. */
+  /** Only balloons have their own picture; arrows are drawn over the plain piece. */
   modifierSpriteExists(): boolean {
     return this.modifier === modifiers.balloon;
   }
@@ -354,7 +354,7 @@ export class Element {
     this.alarmClockMovesLabel = node;
   }
 
-  /** The node of the ribbon or mouse still to be seen on the piece. */
+  /** The node of the ribbon or mouse still visible on the piece. */
   getBlockingDecoratorSprite(): ShownNode | null {
     return this.blockingDecoratorSprite ?? this.findDecoratorNode(blockingDecorators);
   }
@@ -363,7 +363,7 @@ export class Element {
     return this.getBlockingDecoratorSprite() !== null;
   }
 
-  /** The ribbon or mouse still to be seen; a hit may have taken it off a moment ago. */
+  /** The ribbon or mouse still visible; a hit may just have removed it. */
   get shownBlockingDecorator(): BlockingDecorator | 0 {
     const node = this.getBlockingDecoratorSprite();
     return node === null ? 0 : (shownDecorator(node) as BlockingDecorator);
@@ -387,7 +387,7 @@ export class Element {
   }
 }
 
-/** Columns for each row. The way from the empty point counts as straight down. */
+/** Columns per row. The path from the empty point counts as straight down. */
 function slope([column1, row1]: PathPoint, [column2, row2]: PathPoint): number {
   if (column1 === null || row1 === null || column2 === null || row2 === null) return 0;
   return (column2 - column1) / (row2 - row1);

@@ -1,5 +1,5 @@
-// One goal of a level: a board code to collect and how many of it. It also tells what one counted piece is
-// worth and, for stamps and gifts, how many may lie on the board at once.
+// One goal of a level: a board code to collect and how many. It also knows what one counted piece is worth and, for
+// stamps and gifts, how many may be on the board at once.
 
 import {
   type BoardCode,
@@ -28,7 +28,7 @@ export class Goal {
   constructor(
     readonly type: BoardCode,
     readonly count: number,
-    /** The most stamps or gifts of this goal that the refill lets lie on the board; null for no limit. */
+    /** The most stamps or gifts of this goal that the refill allows on the board; null for no limit. */
     readonly max: number | null,
   ) {}
 
@@ -59,7 +59,7 @@ export class Goal {
     return this.type === sand ? 'sand' : undefined;
   }
 
-  /** How many are still missing. */
+  /** How many are still needed. */
   toString(): string {
     return String(this.count - this.current);
   }

@@ -1,5 +1,5 @@
-// An item buried under hiding tiles. Its name tells its size; it lies from its top left cell to the right
-// and downward, and is found once no cell of it keeps a hiding layer.
+// An item buried under hiding tiles. Its name contains its size; it extends from its top left cell to the right and
+// downwards, and is found once none of its cells has a hiding layer left.
 
 import type { Cell } from '../board/cells';
 import { type HiddenItemType, hiddenItemTypes } from '../codes';
@@ -60,7 +60,7 @@ export class HiddenItem {
     );
   }
 
-  /** One picture serves an item and its upright twin. */
+  /** An item and its vertical twin share one picture. */
   spriteName(): string {
     const { width, height } = this.kind;
     return `hidden_item_${Math.max(width, height)}_${Math.min(width, height)}.png`;

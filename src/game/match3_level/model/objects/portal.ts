@@ -1,5 +1,5 @@
-// One end of a portal pair. Pieces that fall into the in end come out of the out end, at most
-// `maxFalling` of them in one refill, so that two portals can never feed each other for ever.
+// One end of a portal pair. Pieces that fall into the in end come out of the out end, at most `maxFalling` of them in
+// one refill, so that two portals can't feed each other forever.
 
 import { type PortalType, portalTypes } from '../codes';
 import type { ViewNode } from './view_nodes';
@@ -12,7 +12,7 @@ export class Portal {
   pair: Portal | null = null;
   /** The number of the pair, from 1. */
   index = 0;
-  /** Pieces that came out of this end in the running refill. */
+  /** Pieces that came out of this end during the current refill. */
   fallingCounter = 0;
   readonly maxFalling = 81;
   sprite: ViewNode<'portal'> | null = null;

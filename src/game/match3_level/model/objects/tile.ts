@@ -1,5 +1,5 @@
-// A cell of the field: whether there is one at all, whether pieces fall on from it, and the backing that
-// lies under its piece. A backing loses a layer when a piece standing on it is removed.
+// A cell of the field: whether it exists, whether pieces can fall out of it, and the backing under its piece. A
+// backing loses a layer when a piece on it is removed.
 
 import { type Backing, backings, hidingBackings, nameOf, type TileType, tileTypes, weakened } from '../codes';
 import type { ViewNode } from './view_nodes';
@@ -30,7 +30,7 @@ export class Tile {
     return this.type === tileTypes.empty;
   }
 
-  /** Takes a falling piece but never lets its piece fall on. */
+  /** Takes a falling piece but never lets it fall any further. */
   isClosed(): boolean {
     return this.type === tileTypes.closed;
   }

@@ -1,6 +1,6 @@
-// The board view hangs its nodes on the objects that they show, so that either finds the other. The model only
-// keeps them, and asks one thing: whether a ribbon or a mouse is still to be seen on a piece. What the nodes
-// are is the view's own business. It says so once, in a file of its own, and every slot is typed from then on:
+// The board view attaches its nodes to the objects they show, so each can find the other. The model only stores them,
+// and needs to know just one thing: whether a ribbon or a mouse is still visible on a piece. What the nodes are is up
+// to the view. It declares that once, in its own file, and then every slot is typed:
 //
 //     declare module '../model/objects/view_nodes' {
 //       interface ViewNodes {
@@ -11,13 +11,13 @@
 
 import type { Decorator } from '../codes';
 
-/** As much of a node as the model knows. Every node of the engine is one. */
+/** The part of a node that the model knows. Every node of the engine is one. */
 export interface ShownNode {
   readonly name: string;
   childByName(name: string): ShownNode | undefined;
 }
 
-/** The view's kinds of node by slot; a slot that it doesn't name holds just any node. */
+/** The view's kinds of node by slot; slots it doesn't declare can hold any node. */
 // biome-ignore lint/suspicious/noEmptyInterface: the view fills it in
 export interface ViewNodes {}
 
@@ -41,12 +41,12 @@ export type ViewNode<Name extends Slot> = Name extends keyof ViewNodes ? ViewNod
 
 const decoratorPrefix = 'decorator_';
 
-/** The name under which the view adds a decorator's node to the node of its piece. */
+/** The name of a decorator's node within the node of its piece. */
 export function decoratorNodeName(code: Decorator): string {
   return `${decoratorPrefix}${code}`;
 }
 
-/** The decorator that a node of such a name shows. */
+/** The decorator that such a node shows. */
 export function shownDecorator(node: ShownNode): Decorator {
   return Number(node.name.slice(decoratorPrefix.length)) as Decorator;
 }

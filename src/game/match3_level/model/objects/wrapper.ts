@@ -1,5 +1,5 @@
-// A cover over a cell. The piece under it, if any, rests: it neither moves nor matches until the cover's
-// last layer is hit.
+// A cover over a cell. The piece under it, if any, is inactive: it neither moves nor matches until the cover's last
+// layer is hit.
 
 import { nameOf, type WrapperType, weakened, wrapperTypes } from '../codes';
 import type { ViewNode } from './view_nodes';
@@ -15,7 +15,7 @@ export class Wrapper {
     readonly type: WrapperType,
   ) {}
 
-  /** What one hit leaves on the cell: a cover one layer thinner, or nothing. */
+  /** What one hit leaves on the cell: a cover with one layer less, or nothing. */
   next(): Wrapper | null {
     const left = weakened(this.type);
     return left === 0 ? null : new Wrapper(this.column, this.row, left);

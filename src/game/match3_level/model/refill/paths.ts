@@ -1,6 +1,6 @@
-// The ways along which pieces fall. They depend only on the shape of the field and its portals, so they are
-// worked out once when a board is built: a path runs down a column, over gaps in the field, into the in end
-// of a portal and on from its out end. Every cell lies on exactly one path, unless portals close a loop.
+// The paths that pieces fall along. They only depend on the shape of the field and its portals, so they are computed
+// once when a board is built: a path runs down a column, over gaps in the field, into the in end of a portal and on
+// from its out end. Every cell is on exactly one path, unless portals form a loop.
 //
 //     a   c
 //     in  out      the paths, from top to bottom: a, in, out, d; b; c

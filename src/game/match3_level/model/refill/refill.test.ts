@@ -115,7 +115,7 @@ test.each<[string, string, string, Partial<LevelRecord>?]>([
 });
 
 describe('new pieces', () => {
-  test('enter at the top of source columns only, the lowest hole first', () => {
+  test('only enter at the top of source columns, the lowest hole first', () => {
     const level = board(
       `
       _ - _
@@ -155,7 +155,7 @@ describe('new pieces', () => {
     );
   });
 
-  test('turn into stumps up to their largest number', () => {
+  test('turn into stumps up to their maximum number', () => {
     const level = board(emptyField, { stumps: { drop_rate: 100, max_amount: 5, selected: [44] } });
     level.fall();
     expect(level.allElements().filter(({ type }) => type === 44)).toHaveLength(5);
@@ -176,7 +176,7 @@ describe('portals', () => {
     _ - _`;
   const portals = [{ '8_0': 67, '7_2': 68 }] as const;
 
-  test('a path goes on from the other end, and the way there shows the jump', () => {
+  test("a path continues from the other end, and the piece's path includes the jump", () => {
     const level = board(picture, { ...dry, portals });
     expect(level.paths.map((path) => path.map(({ column, row }) => `${column}${row}`).join(' '))).toEqual([
       '02 01 00 21 20',
@@ -206,7 +206,7 @@ describe('portals', () => {
     }
   });
 
-  test('after 81 pieces in one refill the entry holds back', () => {
+  test('after 81 pieces in one refill the entry closes', () => {
     const level = board(picture, { ...dry, portals });
     const exit = level.getPortalAt(2, 1);
     for (let i = 0; i < 80; i++) exit?.incrementFallingCounter();
@@ -217,7 +217,7 @@ describe('portals', () => {
       r - g`);
   });
 
-  test('portals that feed each other leave cells outside all paths, which is told', () => {
+  test('portals that feed each other leave cells outside all paths, which is reported', () => {
     const warnings: string[] = [];
     connectBoard({ warn: (text) => warnings.push(text) });
     const level = board(
@@ -231,7 +231,7 @@ describe('portals', () => {
   });
 });
 
-test('a long refill gives the engine its turn after 5 ms and ends later', () => {
+test('a long refill yields to the engine after 5 ms and ends later', () => {
   const slices: (() => void)[] = [];
   let time = 0;
   connectBoard({ now: () => (time += 6), later: (next) => slices.push(next) });

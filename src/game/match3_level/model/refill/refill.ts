@@ -1,8 +1,7 @@
-// Refilling the board. Pieces first fall straight down their paths, new ones following from the top of
-// source columns; then one row of pieces slides diagonally into holes that nothing reaches from above, and
-// the falling starts again, until no piece slides any more. Pieces already on their way slide before those
-// at rest, which is what makes a stream look like one. A long refill is cut into slices, so the callback may
-// come later than the return.
+// Refilling the board. Pieces first fall straight down their paths, new ones following from the top of source
+// columns; then one row of pieces slides diagonally into holes that nothing reaches from above, and the falling
+// starts again, until no piece slides any more. Pieces already in motion slide before those at rest, which makes them
+// look like a stream. A long refill is split into slices, so the callback may come after the function has returned.
 
 import { fieldSize } from '../board/cells';
 import { decorators, group, is, pieceTypes } from '../codes';
@@ -13,7 +12,7 @@ import { passesChance, pick } from '../random';
 import type { FallPath } from './paths';
 
 const iterationsLimit = 1000;
-/** Milliseconds of a refill before the engine gets its turn. */
+/** Milliseconds of a refill before it yields to the engine. */
 const sliceLength = 5;
 
 /** Calls back with the pieces that moved or appeared, each in its final cell, in the order of first moves. */
@@ -55,8 +54,8 @@ export function fillHolesVertically(level: Level, moved: Element[]): void {
 }
 
 /**
- * Goes up the path with two marks: the hole to fill and, above it, the place to look for a piece. A cell that
- * lets nothing out becomes the next hole itself; above a piece that is tied down the search starts anew.
+ * Walks up the path with two markers: the hole to fill and, above it, the cell to take a piece from. A cell that lets
+ * nothing out becomes the next hole itself; above a fixed piece the search starts again.
  */
 function fillPath(level: Level, path: FallPath, moved: Element[]): void {
   const top = path[0];
@@ -107,7 +106,7 @@ function fillPath(level: Level, path: FallPath, moved: Element[]): void {
   }
 }
 
-/** The lowest entry on the way from the search to the hole whose portal has let through all it may. */
+/** The lowest entry between the search and the hole whose portal has reached its limit. */
 function findShutEntry(level: Level, path: FallPath, search: number, hole: number): number {
   for (let i = hole - 1; i >= 0 && i > search; i--) {
     const { column, row, portal } = path[i];
@@ -136,7 +135,7 @@ function fallAlong(
   level.placeElementInPosition(falling, path[to].column, path[to].row);
 }
 
-/** Whether a piece may leave the cell downward; `throughPortal` when the cell's way on is a portal. */
+/** Whether a piece may leave the cell downwards; `throughPortal` if that leads through a portal. */
 export function canFallFrom(level: Level, column: number, row: number, throughPortal = false): boolean {
   if (level.wrappers[column][row] !== null) return false;
   if (level.horizontalWalls.size > 0 && level.bottomWall(column, row) !== null) return false;
@@ -152,8 +151,8 @@ export function canFallFrom(level: Level, column: number, row: number, throughPo
 // ---- diagonally ---------------------------------------------------------------------------------------
 
 /**
- * Lets the pieces beside the holes of one row slide in; answers whether any did. Only pieces already on
- * their way slide while `movingOnly` is set, and then the lowest row with a slide is taken, else the highest.
+ * Lets the pieces next to the holes of one row slide in; returns whether any did. Only pieces already in motion slide
+ * while `movingOnly` is set, and then the lowest row with a slide is taken, else the highest.
  */
 export function fillHolesDiagonally(level: Level, moved: Element[], movingOnly = true): boolean {
   const topRow = fieldSize - 2;
@@ -178,7 +177,7 @@ function fillRowDiagonally(level: Level, row: number, moved: Element[], movingOn
   return hasMoved;
 }
 
-/** The piece up left or up right of a hole whose way has fewer corners; the left one when they are equal. */
+/** The piece up left or up right of a hole whose path has fewer corners; the left one if they are equal. */
 export function findElementForDiagonalFall(
   level: Level,
   column: number,
@@ -206,7 +205,7 @@ function slidingElement(
 
 // ---- new pieces ---------------------------------------------------------------------------------------
 
-/** A random colour that may turn out a stamped piece, a gift or a stump, as the goals and the level ask. */
+/** A random colour, which may become a stamped piece, a gift or a stump, depending on the goals and the level. */
 export function generateNewElement(level: Level, column: number, row: number): Element {
   const { random, dropChances, stumpsData } = level;
   const element = new Element(column, row, pick(random, level.colors));
@@ -226,7 +225,7 @@ export function generateNewElement(level: Level, column: number, row: number): E
   return element;
 }
 
-/** Whether the first open goal for stamps or gifts still has need of one more on the board. */
+/** Whether the first open goal for stamps or gifts needs one more on the board. */
 function isWanted(level: Level, type: typeof decorators.stamp | typeof pieceTypes.gift): boolean {
   const goal = level.goals.find((candidate) => candidate.type === type && !candidate.completed);
   if (goal === undefined) return false;

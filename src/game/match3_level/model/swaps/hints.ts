@@ -1,5 +1,5 @@
-// The hint that the board shows while the player waits: a piece to move and the two it would line up with.
-// The chosen pair is kept, so the same hint comes back until it is reset.
+// The hint that the board shows while the player hesitates: a piece to move and the two it would line up with. The
+// chosen pair is kept, so the same hint is repeated until it is reset.
 
 import { triples } from '../board/triples';
 import type { Level } from '../level';
@@ -7,7 +7,7 @@ import { matchWithType } from '../matches/phases/runs';
 import type { Element } from '../objects/element';
 import { randomIndex, shuffleInPlace } from '../random';
 
-/** The way a piece moves; `top` is toward higher rows. */
+/** The direction a piece moves in; `top` is towards higher rows. */
 export type Direction = 'top' | 'down' | 'left' | 'right';
 export interface Hint {
   direction: Direction;
@@ -15,7 +15,7 @@ export interface Hint {
   elements: Element[];
 }
 
-/** Asked only while there is a possible swap. */
+/** Only called while there is a possible swap. */
 export function getElementsForHint(level: Level): Hint {
   const { possibleSwaps, random, hintIndex } = level;
   const isKept = hintIndex !== null && hintIndex < possibleSwaps.length;
@@ -26,7 +26,7 @@ export function getElementsForHint(level: Level): Hint {
     const hint = detectLineForHint(level, one, other) ?? detectLineForHint(level, other, one);
     if (hint !== null) return hint;
   }
-  // Special pairs and crystals complete no line: any pair will do, a new one each time.
+  // Special pairs and crystals don't complete a line: any pair will do, a new one each time.
   level.hintIndex = randomIndex(random, possibleSwaps.length);
   const [one, other] = possibleSwaps[level.hintIndex];
   return { direction: detectDirectionBy(one, other), elements: [one, other] };
@@ -56,7 +56,7 @@ export function detectMatchForHint(
   return { direction: detectDirectionBy(mover, target), elements: [mover, first, second] };
 }
 
-/** The way from the first piece to the second. */
+/** The direction from the first piece to the second. */
 export function detectDirectionBy(one: Element, other: Element): Direction {
   if (one.column === other.column) return one.row > other.row ? 'down' : 'top';
   return one.column > other.column ? 'left' : 'right';

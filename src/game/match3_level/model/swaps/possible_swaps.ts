@@ -1,6 +1,6 @@
-// The list of every swap that the player may make. It is rebuilt after each move, so it costs as little as
-// possible: the types of the uncovered pieces are read into a flat array once, and for each pair only the few
-// lines of three through its two cells are looked at, never the whole board.
+// The list of all swaps the player may make. It is rebuilt after each move, so it must be as cheap as possible: the
+// types of the uncovered pieces are read into a flat array once, and for each pair only the few lines of three
+// through its two cells are checked, never the entire board.
 //
 //     . . x . .
 //     . . x . .        the cells that decide whether a piece moved from o to its right neighbour
@@ -60,7 +60,7 @@ function canSwap(
   return makesLine;
 }
 
-/** Whether three or more of the cell's type stand in a line through it. Walls don't break a line. */
+/** Whether three or more of the cell's type form a line through it. Walls don't break a line. */
 function hasLineAt(types: Uint8Array, index: number): boolean {
   const type = types[index];
   return (
@@ -73,7 +73,7 @@ function hasLineAlong(types: Uint8Array, index: number, type: number, step: numb
   return types[index + step] === type && types[index + 2 * step] === type;
 }
 
-/** Whether the piece on the cell lies in a line of three or more. */
+/** Whether the piece on the cell is in a line of three or more. */
 export function hasChainAt(level: Level, column: number, row: number): boolean {
   return hasLineAt(readTypes(level), typesIndex(column, row));
 }

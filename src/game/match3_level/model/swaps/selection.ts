@@ -1,5 +1,5 @@
-// The pieces that the player has chosen, and whether they may be exchanged or merged. The level scene turns
-// touches into selections; the list of possible swaps decides.
+// The pieces the player has selected, and whether they may be swapped or merged. The level scene turns touches into
+// selections; the list of possible swaps decides.
 
 import type { Level } from '../level';
 import type { Element } from '../objects/element';
@@ -25,13 +25,13 @@ export function isSwapPossible(level: Level): boolean {
   return level.possibleSwaps.some(([a, b]) => (a === first && b === second) || (a === second && b === first));
 }
 
-/** Two special pieces side by side merge whatever stands between them. */
+/** Two adjacent special pieces merge even across a wall. */
 export function isMergePossible(level: Level): boolean {
   const [first, second] = level.selectedElements;
   return neighboursSelected(level) && first.isSpecial() && second.isSpecial();
 }
 
-/** Gives up a single choice, or any when forced, and returns the first piece that was chosen. */
+/** Clears the selection if it is a single piece, or in any case if forced; returns the first selected piece. */
 export function clearSelection(level: Level, force = false): Element | null {
   const selected = level.selectedElements;
   if (selected.length !== 1 && !force) return null;
@@ -39,7 +39,7 @@ export function clearSelection(level: Level, force = false): Element | null {
   return selected[0] ?? null;
 }
 
-/** Takes the chosen pair for a swap, in the order of selection; an empty list while there is no pair. */
+/** Takes the selected pair for a swap, in the order of selection; an empty list while there is no pair. */
 export function clearSwap(level: Level): Element[] {
   const selected = level.selectedElements;
   if (selected.length < 2) return [];
@@ -52,7 +52,7 @@ function deselectAll(level: Level): void {
   level.selectedElements = [];
 }
 
-/** Exchanges the cells of the two pieces. */
+/** Swaps the cells of the two pieces. */
 export function performSwap(level: Level, pair: readonly Element[]): readonly Element[] {
   const [first, second] = pair;
   const { column, row } = first;

@@ -20,7 +20,7 @@ describe('a board without a swap', () => {
     b y r g
     y r g b`;
 
-  test('is mixed until there is one; nearly always no match lies ready', () => {
+  test('is shuffled until there is one, nearly always without a ready match', () => {
     let ready = 0;
     for (const seed of seeds) {
       const level = board(picture, {}, seed);
@@ -37,7 +37,7 @@ describe('a board without a swap', () => {
     expect(ready).toBeLessThan(seeds.length / 4);
   });
 
-  test('keeps what is covered, fixed, tied, special or ticking in its cell', () => {
+  test('keeps covered, fixed, tied, special or ticking pieces in their cells', () => {
     for (const seed of seeds) {
       const level = board(
         `
@@ -60,7 +60,7 @@ describe('a board without a swap', () => {
     }
   });
 
-  test('is lost when no colour has three pieces, or none can be brought together', () => {
+  test('is lost if no colour has three pieces, or none can be brought together', () => {
     for (const dead of ['r r g g b b', 'r - g - r - g - r']) {
       const level = board(dead);
       expect(level.shuffle()).toBeNull();
@@ -69,13 +69,13 @@ describe('a board without a swap', () => {
     }
   });
 
-  test('is lost when jelly or walls keep every mix from giving a swap', () => {
+  test('is lost if jelly or walls prevent every shuffle from producing a swap', () => {
     expect(board('rj rj b rj').shuffle()).toBeNull();
   });
 });
 
 describe('a fresh board', () => {
-  /** Random pieces everywhere but in the given cells. */
+  /** Random pieces everywhere except in the given cells. */
   function fresh(colors: Record<string, number>, elements?: number[][], seed = 1): Level {
     const grid = <T>(value: () => T) => Array.from({ length: 9 }, () => Array.from({ length: 9 }, value));
     const record = {
@@ -104,10 +104,10 @@ describe('a fresh board', () => {
     }
   });
 
-  test('of one colour is mixed in vain, once, and played all the same', () => {
+  test('of one colour is shuffled once, without success, and played anyway', () => {
     const level = fresh({ 9: 1 });
     expect(level.allElements().every(({ type }) => type === 9)).toBe(true);
-    // Later reshuffles go on with the patient shuffler that the start has made.
+    // Later reshuffles keep using the patient shuffler created at the start.
     expect(level.shuffler?.iterationsLimit).toBe(20);
   });
 

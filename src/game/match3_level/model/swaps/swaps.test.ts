@@ -52,7 +52,7 @@ describe('selection', () => {
     for (const column of columns) level.selectElement(level.at(column, 0));
   };
 
-  test('one piece is chosen, then a neighbour; the list of swaps decides', () => {
+  test('one piece is selected, then a neighbour; the list of swaps decides', () => {
     const level = board('r r b r .');
     level.detectPossibleSwaps();
     select(level, 3);
@@ -71,7 +71,7 @@ describe('selection', () => {
     expect(level).toShow('r r r b .');
   });
 
-  test('choosing a piece again gives it up', () => {
+  test('selecting a piece again deselects it', () => {
     const level = board('r b .');
     select(level, 0, 0);
     expect(level.selectedElements).toEqual([]);
@@ -80,7 +80,7 @@ describe('selection', () => {
     expect(level.clearSelection()).toBe(level.at(1, 0));
   });
 
-  test('a forced clearing takes a pair too', () => {
+  test('forced clearing also clears a pair', () => {
     const level = board('r b .');
     select(level, 1, 0);
     expect(level.clearSelection(true)).toBe(level.at(1, 0));
@@ -110,7 +110,7 @@ describe('hints', () => {
     expect(level.hintIndex).toBeNull();
   });
 
-  test('show the pair itself when it makes no line', () => {
+  test('show the pair itself if it makes no line', () => {
     const level = board('r↔ bo .');
     level.detectPossibleSwaps();
     expect(level.getElementsForHint()).toEqual({
@@ -119,7 +119,7 @@ describe('hints', () => {
     });
   });
 
-  test('forget a pair that the list no longer has', () => {
+  test('forget a pair that is no longer in the list', () => {
     const level = board('r r b r .');
     level.detectPossibleSwaps();
     level.hintIndex = 7;

@@ -1,4 +1,4 @@
-// Lets a test draw the board that it expects: `expect(level).toShow(…)`. What a picture may hold is told in
+// Lets a test draw the board it expects: `expect(level).toShow(…)`. What a picture can contain is described in
 // `notation`.
 
 import { expect } from 'vitest';

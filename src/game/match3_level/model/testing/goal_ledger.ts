@@ -1,14 +1,14 @@
-// Checks that the books of a level balance: what the goals gained in a step is what left the board in it, and
-// the score grew by what the chains report. It counts the board itself before and after, so it shares no code
-// with the counting of goals. Only things that nothing but a hit takes off, and always as a whole, are audited:
-// covers, backings, wheels and bosses.
+// Checks that the books of a level balance: what the goals gained in a step is what left the board, and the score
+// grew by what the chains report. It counts the board itself before and after, so it shares no code with the counting
+// of goals. Only things that can only be removed by a hit, and always completely, are audited: covers, backings,
+// wheels and bosses.
 
 import { allCells } from '../board/cells';
 import { highestCode } from '../codes';
 import type { Level } from '../level';
 import type { Chain } from '../matches/chain';
 
-/** Each thing from its thickest layer to its last: a layer that goes leaves the next one behind. */
+/** Each thing from its outermost layer to its last: removing a layer leaves the next one. */
 const families: readonly (readonly number[])[] = [
   [42, 41, 40, 36, 35],
   [39, 38, 23],
@@ -27,14 +27,14 @@ export class GoalLedger {
 
   constructor(private readonly level: Level) {}
 
-  /** Takes the board as it is for the start of the next step. */
+  /** Records the board as the start of the next step. */
   read(): void {
     this.census = takeCensus(this.level);
     this.currents = this.level.goals.map((goal) => goal.current);
     this.score = this.level.score;
   }
 
-  /** Closes a step of a cascade, given its chains. */
+  /** Checks a step of a cascade, given its chains. */
   audit(chains: readonly Chain[]): void {
     const census = takeCensus(this.level);
     this.level.goals.forEach((goal, i) => {
@@ -45,7 +45,7 @@ export class GoalLedger {
         gone += this.census[code] - census[code];
       const counted = Math.min(this.currents[i] + gone, goal.count);
       if (goal.current !== counted) {
-        throw new Error(`goal ${goal.type} stands at ${goal.current}, but ${counted} were taken off`);
+        throw new Error(`goal ${goal.type} is at ${goal.current}, but ${counted} were removed`);
       }
     });
     const earned = chains.reduce((sum, chain) => sum + chain.score + chain.goalScore, 0);

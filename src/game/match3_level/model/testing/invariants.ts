@@ -1,6 +1,5 @@
-// What must hold on every board after every step, whatever was on it and whatever was played. The checks look
-// only at the finished state and know nothing of how the rules got there. The first thing found wrong is
-// thrown, with the cell.
+// What must be true of every board after every step, whatever was on it and whatever was played. The checks look only
+// at the result and know nothing about how the rules got there. The first violation is thrown, with the cell.
 
 import { allCells, indexByObject } from '../board/cells';
 import { decorators, group, is, pieceTypes, sand, wheelTypes } from '../codes';
@@ -12,7 +11,7 @@ function demand(holds: boolean, what: string, where?: { column: number; row: num
   if (!holds) throw new Error(where === undefined ? what : `${what} at ${where.column}, ${where.row}`);
 }
 
-/** Grids, objects and counters. Holds at any moment between two steps. */
+/** Grids, objects and counters. True at any moment between two steps. */
 export function checkBoard(level: Level): void {
   const seen = new Set<object>();
   for (const cell of allCells) {
@@ -92,7 +91,7 @@ function checkCounters(level: Level): void {
   }
 }
 
-/** Looking for chains in sandbox mode leaves everything as it was. */
+/** Looking for chains in sandbox mode changes nothing. */
 export function checkSandbox(level: Level): void {
   const before = stateOf(level);
   level.detectMatches({ sandbox: true });
@@ -115,7 +114,7 @@ function stateOf(level: Level): string {
   return JSON.stringify([pieces, walls, level.sands, level.bossIndex, level.score, level.stats]);
 }
 
-/** After a refill, no hole is left that a piece could still fall or slide into. */
+/** After a refill there is no hole left that a piece could fall or slide into. */
 export function checkFilled(level: Level): void {
   for (const path of level.paths) {
     path.forEach((step, i) => {

@@ -1,6 +1,6 @@
-// Boards as pictures, so that a test of the rules reads like a puzzle page: `notation` tells how they are written.
-// Here `.` is some piece that matches nothing. It stands for the same pieces before and after: one that is shown as
-// `.` has not been touched. An expected board may also hold `?`, which is anything.
+// Boards as pictures, so that a test of the rules reads like a puzzle page: `notation` describes the format. Here `.`
+// is some piece that matches nothing. It means the same piece before and after: one that is shown as `.` has not been
+// touched. An expected board can also contain `?`, which matches anything.
 
 import { type BoardCode, type PieceType, pieceTypes } from '../codes';
 import { Level } from '../level';
@@ -12,7 +12,7 @@ import type { LevelRecord } from '../record';
 
 const emptyRow = () => new Array<number>(9).fill(0);
 
-/** Two colours in pairs, shifted from row to row, so that no three of them ever stand in a line. */
+/** Two colours in pairs, shifted from row to row, so that there are never three in a line. */
 function fillerAt(column: number, row: number, colors: readonly PieceType[]): PieceType {
   return colors[((column + 2 * row) >> 1) & 1];
 }
@@ -71,7 +71,7 @@ export class PictureLevel extends Level {
     }
   }
 
-  /** The piece on a cell that the test knows to be there. */
+  /** The piece on the cell; throws if there is none. */
   at(column: number, row: number): Element {
     const element = this.elementByPosition(column, row);
     if (element === null) throw new Error(`There is no piece at ${column}, ${row}`);
@@ -121,7 +121,7 @@ function keyOf(table: Readonly<Record<string, BoardCode>>, code: BoardCode): str
   return Object.keys(table).find((key) => table[key] === code) ?? `(${code})`;
 }
 
-/** Draws a board. What the picture can't show (goals, walls, sand, backings) comes as fields of the record. */
+/** Creates a board from a picture. What it can't show (goals, walls, sand, backings) is passed as record fields. */
 export function board(picture: string, record: Partial<LevelRecord> = {}, seed = 1): PictureLevel {
   return new PictureLevel(picture, record, seed);
 }

@@ -1,7 +1,7 @@
-// Level records made at random from everything a board can hold, for the player that tries to break the
-// rules. A seed always gives the same record. Each board takes a few kinds of things and strews them about
-// without taste, but as a sound record would have them: wheels and bosses whole and off the conveyors,
-// spiders on ground and gold, buried items on the field.
+// Random level records made from everything a board can contain, for the player that tries to break the rules. A seed
+// always gives the same record. Each board takes a few kinds of things and scatters them about haphazardly, but as a
+// valid record would have them: wheels and bosses complete and off the conveyors, spiders on ground and gold, buried
+// items on the field.
 
 import {
   backings,
@@ -30,7 +30,7 @@ const pieceMarks = [...Object.values(modifiers), ...Object.values(decorators).so
 const modifierCodes: readonly number[] = Object.values(modifiers);
 const covers = Object.values(wrapperTypes);
 const grounds = Object.values(backings);
-/** What a goal can ask for although it isn't on the board at the start. */
+/** What a goal can ask for even if it isn't on the board at the start. */
 const comingTypes = [...Object.values(modifiers), pieceTypes.gift, decorators.stamp, pieceTypes.stump, sand];
 
 /** Nothing, random pieces, hatches, mouse holes, and all but one part of a wheel or boss. */
@@ -56,7 +56,7 @@ class Draft {
   readonly hiddenItems: [number, number, number][] = [];
   readonly horizontalWalls: Record<string, number> = {};
   readonly verticalWalls: Record<string, number> = {};
-  /** Cells that a wheel, a boss, a portal or a conveyor has taken. */
+  /** Cells occupied by a wheel, a boss, a portal or a conveyor. */
   private readonly taken = new Set<string>();
 
   constructor(readonly random: RandomSource) {}
@@ -65,14 +65,14 @@ class Draft {
     return this.random() < share;
   }
 
-  /** Calls back for about the given share of the cells of the field. */
+  /** Calls `place` for about the given fraction of the field's cells. */
   strew(share: number, place: (d: number, c: number) => void): void {
     for (let d = 0; d < size; d++) {
       for (let c = 0; c < size; c++) if (this.tiles[d][c] !== 0 && this.chance(share)) place(d, c);
     }
   }
 
-  /** Takes the cells when all of them are free cells of the field. */
+  /** Occupies the cells if all of them are free cells of the field. */
   take(cells: readonly (readonly [d: number, c: number])[]): boolean {
     const isFree = cells.every(([d, c]) => this.tiles[d]?.[c] > 0 && !this.taken.has(`${d}_${c}`));
     if (isFree) for (const [d, c] of cells) this.taken.add(`${d}_${c}`);
@@ -106,7 +106,7 @@ function addBlock(draft: Draft, types: readonly PieceType[]): [d: number, c: num
   return [d, c];
 }
 
-/** A belt along the sides of a rectangle, or an open line with a turn. */
+/** A belt along the sides of a rectangle, or an open line with a corner. */
 function addConveyer(draft: Draft): void {
   const [d, c] = draft.anyCell();
   const width = 1 + randomIndex(draft.random, 4);
@@ -241,7 +241,7 @@ function tidyMarks(draft: Draft): void {
   });
 }
 
-/** Up to three different goals, most of them for what the board holds, some out of reach. */
+/** Up to three different goals, most of them for things on the board, some out of reach. */
 function randomGoals({ random, ...draft }: Draft, inPlay: readonly number[]): (number | null)[][] {
   const onBoard = [draft.elements, draft.wrappers, draft.backings, draft.decorators].flat(3);
   const hidden = draft.hiddenItems.map(() => hiddenItemTypes.hidden_item_2_2);
@@ -268,7 +268,7 @@ export function randomRecord(seed: number): LevelRecord {
 
   tidyMarks(draft);
 
-  // With fewer than four colours a cascade can feed itself for ever.
+  // With fewer than four colours a cascade can feed itself forever.
   const inPlay = shuffleInPlace(random, [...colors]).slice(0, 4 + randomIndex(random, 3));
   if (Object.keys(draft.bosses).length > 0 && !inPlay.includes(62)) inPlay[0] = 62;
 
@@ -299,6 +299,6 @@ export function randomRecord(seed: number): LevelRecord {
     verticalWalls: draft.verticalWalls,
     compassDirection: pick(random, [0, 90, 180, 270]),
   };
-  // Drawn from the code tables, so the plain numbers are the codes that the record asks for.
+  // They are taken from the code tables, so these plain numbers are valid codes.
   return record as unknown as LevelRecord;
 }

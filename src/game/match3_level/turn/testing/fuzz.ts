@@ -1,6 +1,6 @@
-// A player of random legal moves on boards made at random, who tries to break the rules of a level. After
-// each step the board is held against `invariants`; what goes wrong is reported with the seed of its game,
-// and the same seed plays the same game again.
+// Plays random legal moves on random boards, trying to break the rules of a level. After each step the board is
+// checked against `invariants`; failures are reported with the seed of the game, and the same seed plays the same
+// game again.
 
 import type { IngameBooster } from '../../model/constants';
 import { Level } from '../../model/level';
@@ -13,7 +13,7 @@ import type { BoardView } from '../board_view';
 import { silentView } from '../silent_view';
 import { type Outcome, Turn } from '../turn';
 
-/** More than any sound game needs. */
+/** More than any valid game needs. */
 const mostSteps = 20_000;
 const boosters: readonly IngameBooster[] = ['hammer', 'balloon', 'crossed_arrows', 'crystal', 'advertising'];
 const startupBoosters = [[], [], ['arrows'], ['balloon', 'crystal'], ['arrows', 'balloon', 'crystal']];
@@ -104,7 +104,7 @@ function isOutOfMoves(level: Level): boolean {
   return level.moves <= 0 || level.alarmClocks().some((clock) => (clock.alarmClockMoves ?? 1) <= 0);
 }
 
-/** Half of the lost games are continued once, as a player would who buys more moves. */
+/** Half of the lost games are continued once, as if the player had bought more moves. */
 function topUp(level: Level): boolean {
   if (level.movesIncrementTimes > 0 || level.random() < 0.5) return false;
   if (level.moves <= 0) level.incrementMoves();
@@ -128,7 +128,7 @@ export function playRandomMove(level: Level, turn: Turn): Promise<Outcome> {
   return turn.swap(level.random() < 0.5 ? [first, second] : [second, first]);
 }
 
-/** Two special pieces that may be merged although the list of swaps, which minds walls, leaves them out. */
+/** Two special pieces that may be merged although a wall keeps them out of the list of swaps. */
 function findMerge(level: Level): [Element, Element] | null {
   for (const one of level.allElements()) {
     if (!one.isSpecial() || !one.isAvailableForEventProcess()) continue;

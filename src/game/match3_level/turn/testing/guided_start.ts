@@ -1,5 +1,5 @@
-// Does what the guide of a level asks for: the swaps and booster hits of its script, in order. The guide ends with the
-// first step that can't be done, as it does in the game.
+// Does what a level's tutorial asks for: the swaps and booster hits of its script, in order. The tutorial ends with
+// the first step that can't be done, as it does in the game.
 
 import { type CellName, TutorialSettings } from '../../../data/tutorials/scripts';
 import type { IngameBooster } from '../../model/constants';
@@ -9,7 +9,7 @@ import type { Element } from '../../model/objects/element';
 import type { LevelId } from '../../model/record';
 import type { Outcome, Turn } from '../turn';
 
-/** `beforeStep` hears of each step that is done on the board, by its place in the script. */
+/** `beforeStep` is called for each step done on the board, with its index in the script. */
 export async function playGuidedStart(
   id: LevelId,
   level: Level,

@@ -9,7 +9,7 @@ import { runGoalElementAnimation } from '../goal_flights';
 import { motions } from '../motions';
 import { fly, runExplodeActions } from '../sparks';
 
-/** Ends when the full basket has left with its cloth. */
+/** Resolves when the full basket has left with its cloth. */
 export async function explodeBoss(view: Match3ElementsLayer, { elements }: Chain): Promise<void> {
   const [boss] = elements;
   if (!boss) return;
@@ -34,7 +34,7 @@ async function runBasketAnimation(
   await pause(view, rest + duration);
 }
 
-/** Its basket counts an apple when it arrives; the last ones are counted by the boss's own chain. */
+/** The basket counts an apple on arrival; the last ones are counted by the boss's own chain. */
 export async function runAppleAnimation(view: Match3ElementsLayer, apple: Element): Promise<void> {
   const boss = apple.target;
   if (!boss?.coordinates) return;

@@ -1,6 +1,6 @@
 /**
- * What a chain shows before its pieces go: a blast along a row, rays, a basket that leaves. Kinds that are missing in
- * both tables have nothing to show of their own.
+ * What a chain shows before its pieces leave: a blast along a row, rays, a departing basket. Kinds missing from both
+ * tables have no effect of their own.
  */
 
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
@@ -23,16 +23,16 @@ const { types } = Chain;
 
 // ---- blasts around the piece that fires
 
-/** Light stands in the middle of the board's row or column, or on the piece itself. */
+/** Where the light is: in the middle of the board's row or column, or on the piece itself. */
 type Light = 'row' | 'column' | { readonly set: ParticleSetName; readonly hasOwnColors?: true };
-/** Points of light fly out over the edge of the board. */
-type Axis = 'across' | 'upright';
+/** Points of light fly past the edge of the board. */
+type Axis = 'across' | 'vertical';
 
 interface Blast {
   readonly lights: readonly Light[];
   readonly projectiles?: readonly Axis[];
   readonly sounds: readonly SoundKey[];
-  /** In place of `sounds`, when crossed arrows fire: they make two chains and sound once. */
+  /** Replaces `sounds` when crossed arrows fire: they make two chains but should sound once. */
   readonly soundsOfCross?: readonly SoundKey[];
 }
 
@@ -52,10 +52,10 @@ const blasts: Readonly<Partial<Record<ChainType, Blast>>> = {
     sounds: [fiveOnFiveExplosion],
   },
   [types.specialThreeRows]: { lights: ['row'], projectiles: ['across'], sounds: [threeRows] },
-  [types.specialThreeColumns]: { lights: ['column'], projectiles: ['upright'], sounds: [threeRows] },
+  [types.specialThreeColumns]: { lights: ['column'], projectiles: ['vertical'], sounds: [threeRows] },
   [types.specialCrossedThreeArrows]: {
     lights: ['row', 'column'],
-    projectiles: ['across', 'upright'],
+    projectiles: ['across', 'vertical'],
     sounds: [threeRows, arrowBlastCross],
   },
   [types.specialCrossedThreeRows]: {
@@ -65,7 +65,7 @@ const blasts: Readonly<Partial<Record<ChainType, Blast>>> = {
   },
   [types.specialCrossedThreeColumns]: {
     lights: ['row'],
-    projectiles: ['upright'],
+    projectiles: ['vertical'],
     sounds: [threeRows, arrowBlast],
   },
 };
@@ -119,7 +119,7 @@ const effects: Readonly<Partial<Record<ChainType, Effect>>> = {
   [types.wheel]: explodeWheel,
 };
 
-/** From the piece that made the run, trails fly to both its ends. */
+/** Trails fly from the piece that made the run to both its ends. */
 function explodeRun(view: Match3ElementsLayer, { rootElement, elements }: Chain): void {
   const centre = rootElement ?? elements[Math.floor(elements.length / 2)];
   if (!centre?.sprite) return;
@@ -136,7 +136,7 @@ function strike(view: Match3ElementsLayer, { elements: [element] }: Chain): void
   if (element && !element.hasJellySprite()) runElementExplodeAction(view, element);
 }
 
-/** Pieces that a small star of the finishing bonus takes at the most. */
+/** The most pieces that a small star of the finishing bonus takes. */
 const smallStarPieces = 9;
 
 function explodeStar(view: Match3ElementsLayer, { rootElement, elements }: Chain): void {
@@ -147,7 +147,7 @@ function explodeStar(view: Match3ElementsLayer, { rootElement, elements }: Chain
   audioManager.playSound(isBig ? fiveOnFiveExplosion : sounds.threeOnThreeExplosionStar);
 }
 
-/** Ends when the chain's pieces may go. */
+/** Resolves when the chain's pieces may leave. */
 export async function animateChainExplosion(view: Match3ElementsLayer, chain: Chain): Promise<void> {
   const blast = blasts[chain.type];
   if (blast && chain.specialRootElement) explodeAround(view, chain.specialRootElement, blast);

@@ -1,7 +1,7 @@
 /**
- * A crystal sends a ray to every piece that it takes. When the last has arrived, all of them go off together: pieces of
- * one colour burst, two crystals blast the whole board, a special piece beside the crystal turns the colour into its
- * like. Whatever follows in the step waits for that.
+ * A crystal sends a ray to every piece it takes. When the last one has arrived, they all go off together: pieces of
+ * one colour burst, two crystals blast the entire board, a special piece beside the crystal turns the colour into its
+ * own kind. Whatever follows in the step waits for that.
  */
 import { type Point, random } from '../../../../../engine';
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
@@ -22,7 +22,7 @@ import { runCrystalProjectileAction } from './projectiles';
 
 const { sounds } = AudioManager;
 
-/** Rays to all places at once. Ends with the farthest; gives the particles that still glow. */
+/** Sends rays to all points at once. Resolves with the farthest one, returning the particles that still glow. */
 async function sendRays(view: Match3ElementsLayer, from: Point, places: readonly Point[]) {
   const rays = places.map(async ({ x, y }) => {
     const particles = await runCrystalProjectileAction(view, from, x - from.x, y - from.y);
@@ -32,7 +32,7 @@ async function sendRays(view: Match3ElementsLayer, from: Point, places: readonly
   return (await Promise.all(rays)).flat();
 }
 
-/** The crystal gives off its light and goes. */
+/** The crystal flashes and leaves. */
 function burst(view: Match3ElementsLayer, centre: Element | Wrapper): void {
   audioManager.playSound(sounds.crystalParticlesEmit);
   runExplodeActions(view.getParticleSet('explosion', view.positionForElement(centre)), centre.type);
@@ -90,7 +90,7 @@ async function makeSpecial(view: Match3ElementsLayer, element: Element, from: Po
   putOut(await runCrystalProjectileAction(view, from, x - from.x, y - from.y));
   const { sprite } = element;
   if (!sprite) return;
-  // What the piece wears stays as it is to be seen: the explosions that follow take it off.
+  // Its decorators stay visible: the explosions that follow remove them.
   sprite.setFrame(element.spriteName());
   startIdleAnimationFor(view, element, sprite);
   await animateGeneratedElement(view, element);

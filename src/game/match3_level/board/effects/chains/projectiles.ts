@@ -1,6 +1,6 @@
 /**
- * Points of light that fly over the board and draw a trail: along a run, out of a three-line blast, from a crystal to
- * its targets. A way is given by its start and by how far it goes.
+ * Points of light that fly over the board and leave a trail: along a run, out of a three-line blast, from a crystal
+ * to its targets. A path is given by its start and an offset.
  */
 import { moveBy, type Point } from '../../../../../engine';
 import type { Particle, ParticleSetName } from '../../../../assets/particles';
@@ -10,7 +10,7 @@ import { timing } from '../../timing';
 import { motions } from '../motions';
 import { fly, runExplodeActions } from '../sparks';
 
-/** Counter-clockwise from the right: sparks fly back along the way. */
+/** Counter-clockwise from the right: sparks fly back along the path. */
 function angleBehind(dx: number, dy: number): number {
   if (dx > 0) return 180;
   if (dy < 0) return 90;
@@ -52,7 +52,7 @@ export function runArrowProjectileAction(
   launchComet(view, 'arrow_projectile', place, [dx, dy], duration);
 }
 
-/** Ends when the ray has arrived. It still glows then: whoever waits for it puts the particles out. */
+/** Resolves when the ray has arrived. It still glows then: the caller stops the particles. */
 export async function runCrystalProjectileAction(
   view: Match3ElementsLayer,
   place: Point,

@@ -1,4 +1,4 @@
-/** A pizza that a match has reached: it loses slices, or is eaten up and leaves the board. */
+/** A pizza hit by a match: it loses slices, or is finished and leaves the board. */
 import { fadeOut, removeSelf, sequence, wait } from '../../../../../engine';
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
 import type { Chain } from '../../../model/matches/chain';
@@ -8,7 +8,7 @@ import type { Match3ElementsLayer } from '../../match3_elements_layer';
 import { runGoalElementAnimation } from '../goal_flights';
 import { motions } from '../motions';
 
-/** Ends at once while there is something left to eat. */
+/** Resolves immediately while there is some left. */
 export async function explodeWheel(view: Match3ElementsLayer, { elements, goals }: Chain): Promise<void> {
   const [wheel] = elements;
   if (!wheel) return;

@@ -49,22 +49,25 @@ describe('two special pieces swapped together', () => {
   test.each([
     ['vertical arrow', 'r↕', 32],
     ['horizontal arrow', 'r↔', 31],
-  ])('a crystal and a %s turn the colour into arrows, four fifths its own way', (_, arrow, main) => {
-    const level = board(`
+  ])(
+    "a crystal and a %s turn the colour into arrows, four fifths in the arrow's own direction",
+    (_, arrow, main) => {
+      const level = board(`
       r . r . r
       . r . r .
       ${arrow} * r . r
       . r . r .`);
-    const reds = level.allElements().filter((element) => element.type === 9);
-    const chains = level.swap([1, 1], [0, 1]);
-    expect(chains[0].typeName()).toBe('specialCrystal');
-    expect(chains[0].specialRootElement?.type).toBe(17);
-    expect(reds.filter(({ modifier }) => modifier === 31 || modifier === 32)).toHaveLength(10);
-    // Eight of the ten; nine when the swapped arrow, which keeps its own way, is shuffled among the others.
-    expect([8, 9]).toContain(reds.filter(({ modifier }) => modifier === main).length);
-    // All but the swapped arrow fire.
-    expect(chains.filter((chain) => ['row', 'column'].includes(chain.typeName() ?? ''))).toHaveLength(9);
-  });
+      const reds = level.allElements().filter((element) => element.type === 9);
+      const chains = level.swap([1, 1], [0, 1]);
+      expect(chains[0].typeName()).toBe('specialCrystal');
+      expect(chains[0].specialRootElement?.type).toBe(17);
+      expect(reds.filter(({ modifier }) => modifier === 31 || modifier === 32)).toHaveLength(10);
+      // Eight of the ten; nine if the swapped arrow, which keeps its direction, is shuffled among the others.
+      expect([8, 9]).toContain(reds.filter(({ modifier }) => modifier === main).length);
+      // All except the swapped arrow fire.
+      expect(chains.filter((chain) => ['row', 'column'].includes(chain.typeName() ?? ''))).toHaveLength(9);
+    },
+  );
 
   test('a crystal and a balloon turn the colour into balloons; covered and held pieces don’t fire', () => {
     const level = board(`

@@ -1,6 +1,6 @@
-// Two special pieces swapped together don't change places: they combine. One table says for every pair which
-// chain it makes, over which lines, and what a crystal turns its partner's colour into. The lines run through
-// the piece that was selected second.
+// Two special pieces swapped with each other don't change places: they combine. For every pair, one table says which
+// chain it makes, along which lines, and what a crystal turns its partner's colour into. The lines run through the
+// piece that was selected second.
 
 import { fieldSize, isPositionValid } from '../../board/cells';
 import {
@@ -114,12 +114,12 @@ const combinations: Readonly<Record<string, Combination>> = {
   },
 };
 
-/** Of a crystal's group, the share that takes the swapped arrow's own direction. */
+/** The fraction of a crystal's group that takes the swapped arrow's direction. */
 const mainShare = 0.8;
 
 /**
- * Every uncovered piece of the partner's colour becomes special at once and fires later in the step. A piece
- * that is special already keeps its modifier.
+ * Every uncovered piece of the partner's colour becomes special immediately and fires later in the step. A piece that
+ * is already special keeps its modifier.
  */
 function turnColorInto(main: Modifier, rest: Modifier = main): Effect {
   return (level, [first, second], map) => {

@@ -14,7 +14,7 @@ const names = (chains: readonly Chain[]) => chains.map((chain) => chain.typeName
 describe('gifts', () => {
   const collected = (level: PictureLevel) => names(level.processMatches()).includes('gift');
 
-  test('one at the bottom of its column is collected, over holes too', () => {
+  test('one at the bottom of its column is collected, even above holes', () => {
     const level = board(`
       . G G
       . - .
@@ -46,7 +46,7 @@ describe('wheels', () => {
     W3 W4 .  .
     g  g  g  .`;
 
-  test('a step takes one match off, however many chains touch the wheel', () => {
+  test('a step counts as one match, however many chains touch the wheel', () => {
     const level = board(picture);
     expect(names(level.processMatches())).toEqual(['horizontal', 'horizontal', 'wheel']);
     expect(level.getWheelElements(level.at(1, 1)).map((quarter) => quarter.wheelMatches)).toEqual([
@@ -120,7 +120,7 @@ describe('bosses', () => {
 });
 
 describe('sand', () => {
-  /** Lays sand on the given cells and shows it after a step, lowest row last; 's' is sand. */
+  /** Puts sand on the given cells and returns the sand after a step, lowest row last; 's' is sand. */
   function sandAfter(picture: string, cells: string, options?: MatchOptions): string {
     const level = board(picture);
     level.sands = Array.from({ length: 9 }, () => new Array<number>(9).fill(0));
@@ -151,7 +151,7 @@ describe('sand', () => {
     expect(level.sands.map((column) => column[0])).toEqual([69, 69, 0, 69, 0, 0, 0, 0, 0]);
   });
 
-  test('two balloons give it to the whole square when one of them stands on it', () => {
+  test('two balloons spread it over the entire square if one of them is on it', () => {
     const level = board(`
       .  .  . .
       ro go . .
@@ -162,7 +162,7 @@ describe('sand', () => {
     expect(level.sands.flat().filter((value) => value === 69)).toHaveLength(12);
   });
 
-  test('new sand counts for the goal', () => {
+  test('new sand counts towards the goal', () => {
     const level = board('r r r . .', {
       goals: [[69, 5, null]],
       sands: Array.from({ length: 9 }, () => [69, 0, 0, 0, 0, 0, 0, 0, 0]),
@@ -179,7 +179,7 @@ describe('spiders', () => {
       .filter((element) => element.decorators.includes(70))
       .map(({ column, row }) => `${column}${row}`);
 
-  test('one whose piece is hit escapes to a free piece beside it', () => {
+  test('one whose piece is hit escapes to a free neighbouring piece', () => {
     const level = board(`
       .  #  .
       #  #x r

@@ -1,6 +1,5 @@
-// What the chains of a step set off on the board's fixtures: gifts that reached the bottom are collected,
-// wheels lose a match, bosses are fed apples, and every wall beside a hit piece or at the end of a line
-// is hit.
+// How the chains of a step affect the board's fixtures: gifts that reached the bottom are collected, wheels lose a
+// match, bosses are fed apples, and every wall next to a hit piece or at the end of a line is hit.
 
 import { allCells, indexByObject } from '../../board/cells';
 import { pieceTypes } from '../../codes';
@@ -33,7 +32,7 @@ function isAtBottom(level: Level, { column, row }: Element): boolean {
 
 // ---- wheels -------------------------------------------------------------------------------------------
 
-/** A wheel loses one match a step, however many chains touch it. */
+/** A wheel loses one match per step, however many chains touch it. */
 export function hitWheels({ level, chains, sandbox }: Detection): void {
   const wheels: Element[] = [];
   for (const chain of chains) {
@@ -58,8 +57,8 @@ export function hitWheels({ level, chains, sandbox }: Detection): void {
 // ---- bosses -------------------------------------------------------------------------------------------
 
 /**
- * The step's apples go to one boss until it is full, then to the next. A boss that is left hungry gives its
- * turn to the following one for the next step's apples.
+ * The step's apples go to one boss until it is full, then to the next. A boss that is still hungry passes its turn on
+ * to the following one for the next step's apples.
  */
 export function feedBosses({ level, chains, sandbox }: Detection): void {
   const apples = applesOf(chains);
@@ -114,7 +113,7 @@ function hungryBosses(level: Level): Element[] {
 
 // ---- walls --------------------------------------------------------------------------------------------
 
-/** Every wall hit in the step, each once, makes one last chain. */
+/** All walls hit in the step, each once, make one last chain. */
 export function hitWalls({ level, chains }: Detection): void {
   if (!level.hasWalls()) return;
   const walls = new Set<Wall>();

@@ -1,6 +1,6 @@
-// Runs of one colour, the heart of the game. The types of all uncovered pieces are first read into one flat
-// array with a margin of two empty cells on every side, so that looking along a row or column is plain
-// arithmetic without bounds to test. Runs that cross are merged into one corner or cross.
+// Runs of one colour, the heart of the game. The types of all uncovered pieces are first read into one flat array
+// with a margin of two empty cells on every side, so that scanning a row or column is plain arithmetic without bounds
+// checks. Runs that cross are merged into one corner or cross.
 
 import { fieldSize, indexByObject } from '../../board/cells';
 import { group, is, type PieceType, pieceTypes } from '../../codes';
@@ -17,7 +17,7 @@ export function typesIndex(column: number, row: number): number {
   return (column + 2) * columnStride + row + 2;
 }
 
-/** The pieces that can stand in a line with their like; 0 for all other cells. Good until the next call. */
+/** The pieces that can form lines; 0 for all other cells. Valid until the next call. */
 export function readTypes(level: Level): Uint8Array {
   for (let column = 0; column < fieldSize; column++) {
     const elements = level.elements[column];
@@ -36,7 +36,7 @@ function canLineUp(type: PieceType): boolean {
   return type !== pieceTypes.gift && !is(type, group.stump);
 }
 
-/** Whether an uncovered piece of the type stands on the cell of the field. Gifts and stumps never match. */
+/** Whether there is an uncovered piece of the type on the cell. Gifts and stumps never match. */
 export function matchWithType(level: Level, column: number, row: number, type: PieceType): boolean {
   return (
     level.elements[column][row]?.type === type && canLineUp(type) && level.wrappers[column][row] === null
@@ -118,8 +118,8 @@ function isEndOf(run: Chain, element: Element): boolean {
 }
 
 /**
- * The cells that a firing piece leaves out of its own area: its own, and those beside it that make a run of
- * its colour with it, since that run takes them.
+ * The cells that a firing piece leaves out of its area: its own, and neighbours that make a run of its colour with
+ * it, since that run takes them.
  */
 export function rejectedAlong(level: Level, element: Element, columnStep: number, rowStep: number): number[] {
   const own = indexByObject(element);

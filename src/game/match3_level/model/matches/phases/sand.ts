@@ -1,6 +1,6 @@
-// Sand spreads with the chains of a step: a run that touches sand carries it to all its pieces, a line from
-// its first sand cell outwards, and the area of a balloon or a crystal when its centre stands on sand.
-// Obstacles, covers, conveyors and buried items keep their cells free.
+// Sand spreads with the chains of a step: a run that touches sand spreads it to all its pieces, a line from its first
+// sand cell outwards, and the area of a balloon or a crystal if its centre is on sand. Obstacles, covers, conveyors
+// and buried items keep sand off their cells.
 
 import { indexByObject } from '../../board/cells';
 import { group, is, pieceTypes, sand } from '../../codes';
@@ -13,7 +13,7 @@ import type { Detection } from '../detection';
 
 const types = Chain.types;
 
-/** How sand spreads in a chain without lines; a type that isn't listed never spreads any. */
+/** How sand spreads in a chain without lines; types not listed never spread any. */
 const spreading: Readonly<Partial<Record<ChainType, (detection: Detection, chain: Chain) => void>>> = {
   [types.horizontal]: fromAnyPiece,
   [types.vertical]: fromAnyPiece,
@@ -25,7 +25,7 @@ const spreading: Readonly<Partial<Record<ChainType, (detection: Detection, chain
   [types.square]: fromTheCentre,
 };
 
-/** Their map starts with the swapped pair and a group, which are no lines. */
+/** Their map starts with the swapped pair and a group, which aren't lines. */
 const startWithGroup: readonly ChainType[] = [
   types.specialCrystal,
   types.specialTwoCrystals,
@@ -59,7 +59,7 @@ function fromTheCentre(detection: Detection, chain: Chain): void {
   addSand(level, chain, root, detection.sandbox);
 }
 
-/** Also takes pair and group out of the map for good: only lines are left, for the walls too. */
+/** Also permanently removes the pair and the group from the map: only lines are left, which the walls need too. */
 function alongLines(detection: Detection, chain: Chain, map: BoardObject[][]): void {
   const { level } = detection;
   const carries = (object: BoardObject) =>
@@ -85,7 +85,7 @@ function addSandToAll(detection: Detection, chain: Chain, objects: readonly Boar
   for (const object of objects) addSand(detection.level, chain, object, detection.sandbox);
 }
 
-/** Gives sand to the object's cell unless it has some or keeps it off. */
+/** Puts sand on the object's cell unless it already has some or keeps it off. */
 export function addSand(level: Level, chain: Chain, object: BoardObject, sandbox: boolean): void {
   if (level.sands === null || level.isSandOnCell(object) || isElementBlockingSand(level, object)) return;
   chain.addSands(object);

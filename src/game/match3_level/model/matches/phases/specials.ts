@@ -1,6 +1,6 @@
-// Special pieces and what acts like them: the queue of pieces that fire in a step, a crystal swapped with a
-// plain piece, the booster that the player applies and the stars of the finishing bonus. Each makes one chain
-// (crossed arrows two), and the special pieces that it reaches join the queue.
+// Special pieces and similar effects: the queue of pieces that fire in a step, a crystal swapped with a plain piece,
+// the booster used by the player and the stars of the finishing bonus. Each makes one chain (crossed arrows two), and
+// the special pieces it reaches join the queue.
 
 import { allCells, fieldSize, indexByCoordinates, isPositionValid } from '../../board/cells';
 import { horizontalInteraction, verticalInteraction } from '../../board/lines';
@@ -92,7 +92,7 @@ function addAllOfType(detection: Detection, chain: Chain, type: PieceType): void
 
 // ---- the queue ----------------------------------------------------------------------------------------
 
-/** What each modifier fires, one chain after the other. */
+/** What each modifier fires, one chain after another. */
 const effects: Readonly<Record<Modifier, readonly ((detection: Detection, element: Element) => void)[]>> = {
   [modifiers.horizontal_arrow]: [fireRow],
   [modifiers.vertical_arrow]: [fireColumn],
@@ -162,7 +162,7 @@ function fireSquare(detection: Detection, balloon: Element): void {
   detection.chains.push(chain);
 }
 
-/** Its own cell, and the two on opposite sides when both hold its colour: a run takes those. */
+/** Its own cell, and the two on opposite sides if both have its colour: a run takes those. */
 function rejectedByBalloon({ level }: Detection, { column, row, type }: Element): number[] {
   const keys = [indexByCoordinates(column, row)];
   for (const [columnStep, rowStep] of [
@@ -181,7 +181,7 @@ function rejectedByBalloon({ level }: Detection, { column, row, type }: Element)
   return keys;
 }
 
-/** Takes one of the colours on the board by the level's weights; none when the board has none of them. */
+/** Takes one of the colours on the board by the level's weights; none if there aren't any. */
 function fireCrystal(detection: Detection, crystal: Element): void {
   const { level } = detection;
   const present = new Set<PieceType>();

@@ -1,5 +1,5 @@
-// Spiders live on ground and gold. One whose piece is hit escapes to a free piece beside it; one that is
-// hemmed in stays and is caught with its piece.
+// Spiders live on ground and gold. One whose piece is hit escapes to a free neighbouring piece; one that is hemmed in
+// stays and is caught with its piece.
 
 import { addUniq } from '../../../../lib/collections';
 import { decorators, group, is } from '../../codes';
@@ -12,7 +12,7 @@ import type { Detection } from '../detection';
 export function moveSpideys({ level, chains }: Detection): void {
   for (const chain of chains) {
     const waiting = hitSpideys(level, chain);
-    // A spider that leaves may free the way for another, so all who stayed look again.
+    // A spider that leaves may make room for another, so the remaining ones try again.
     for (let hasJumped = waiting.length > 0; hasJumped && waiting.length > 0; ) {
       hasJumped = false;
       for (let i = waiting.length - 1; i >= 0; i--) {
@@ -26,7 +26,7 @@ export function moveSpideys({ level, chains }: Detection): void {
   }
 }
 
-/** The pieces with a spider under the chain's leaves and webs, beside it and in it. */
+/** The pieces with a spider under the chain's leaves and webs, next to it and in it. */
 function hitSpideys(level: Level, chain: Chain): Element[] {
   const found: Element[] = [];
   for (const { type, column, row } of chain.wrappers) {
