@@ -59,9 +59,9 @@ test.each<[string, object]>([
 
 test('no record at all', () => {
   expect(() => checkLevelRecord(undefined, 'new_year_3')).toThrow(
-    'Level new_year_3: "data" is no level record',
+    'Level new_year_3: "data" is not a level record',
   );
-  expect(() => checkLevelRecord(null)).toThrow('The level under test: "data" is no level record');
+  expect(() => checkLevelRecord(null)).toThrow('The level under test: "data" is not a level record');
 });
 
 test('a record may leave out optional fields, or leave them empty', () => {
