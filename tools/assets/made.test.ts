@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, test } from 'vitest';
@@ -29,6 +29,15 @@ test.each([
   put(file, 'changed');
   const after = new MadeFiles(folder);
   expect(after.isFresh('map', after.stampOf(sources), ['map.jpg'])).toBe(!isDrawnAgain);
+});
+
+test('a project that was moved draws nothing again', () => {
+  const stamp = () => new MadeFiles(folder).stampOf([join(folder, 'map.ts')]);
+  const before = stamp();
+  const moved = `${folder}-moved`;
+  renameSync(folder, moved);
+  folder = moved;
+  expect(stamp()).toBe(before);
 });
 
 test('a picture whose file is gone is drawn again', () => {

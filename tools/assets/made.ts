@@ -46,12 +46,12 @@ export class MadeFiles {
     return source;
   }
 
-  /** Changes with the files and everything that they import. */
+  /** Changes with the files and everything that they import, wherever the project is. */
   stampOf(files: readonly string[]): string {
     const found = new Set(files);
     for (const file of found) for (const path of this.source(file).imports) found.add(path);
     const hash = createHash('sha256');
-    for (const file of [...tools, ...[...found].sort()]) hash.update(file).update(this.source(file).stamp);
+    for (const file of [...tools, ...[...found].sort()]) hash.update(this.source(file).stamp);
     return hash.digest('hex').slice(0, 16);
   }
 
