@@ -17,14 +17,19 @@ import { sittingCat } from '../../motifs/people/cat';
 import { heroine } from '../../motifs/people/heroine';
 import { castanets, fan, orangeTree, patioHouse, spiredChurch, windmill } from '../../motifs/places/spain';
 import { branch, height, horizon, scene, shadowOn } from '../../motifs/scene';
+import abuDhabi from '../souvenirs/abu_dhabi';
 import alps from '../souvenirs/alps';
 import amazon from '../souvenirs/amazon';
 import athens from '../souvenirs/athens';
+import caribbean from '../souvenirs/caribbean';
 import china from '../souvenirs/china';
+import cuba from '../souvenirs/cuba';
 import easterIsland from '../souvenirs/easter_island';
 import egypt from '../souvenirs/egypt';
+import grandCanyon from '../souvenirs/grand_canyon';
 import india from '../souvenirs/india';
 import ireland from '../souvenirs/ireland';
+import istanbul from '../souvenirs/istanbul';
 import japan from '../souvenirs/japan';
 import lasVegas from '../souvenirs/las_vegas';
 import london from '../souvenirs/london';
@@ -37,7 +42,9 @@ import paris from '../souvenirs/paris';
 import peru from '../souvenirs/peru';
 import rio from '../souvenirs/rio_de_janeiro';
 import rome from '../souvenirs/rome';
+import stonehenge from '../souvenirs/stonehenge';
 import sydney from '../souvenirs/sydney';
+import venice from '../souvenirs/venice';
 import type { Photograph } from './index';
 
 const soft = (...shapes: Drawing[]): string =>
@@ -96,13 +103,13 @@ const rose = (x: number, y: number, size = 1): Drawing =>
 /** The journey on a table, the first places in front. */
 const souvenirs = (): Drawing => {
   const rows = [
-    [alps[2], maldives[2], ireland[0]],
-    [moscow[0], amazon[0], london[0], sydney[1], easterIsland[0]],
-    [niagara[0], newYork[1], india[0], lasVegas[0], peru[0], morocco[0]],
-    [paris[2], egypt[0], rome[0], athens[0], china[1], japan[0], rio[1]],
+    [alps[2], grandCanyon[2], ireland[0], abuDhabi[1], venice[0]],
+    [moscow[0], amazon[0], cuba[1], london[0], sydney[1], easterIsland[0], stonehenge[2]],
+    [niagara[0], newYork[1], india[0], caribbean[0], lasVegas[0], peru[0], morocco[0], istanbul[0]],
+    [paris[2], egypt[0], rome[0], athens[0], china[1], japan[0], rio[1], maldives[2]],
   ];
   return rows.map((row, level) =>
-    row.map((draw, i) => at(1208 + (i - (row.length - 1) / 2) * 78, 688 + level * 54, 0.22, draw())),
+    row.map((draw, i) => at(1208 + (i - (row.length - 1) / 2) * 70, 688 + level * 54, 0.22, draw())),
   );
 };
 
