@@ -46,7 +46,7 @@ test.each<[LevelId, string]>([
   ['theater_3', 'theater'],
   ['theater_four_3', 'theater'],
   ['41', ''],
-])('%s is a level of kind "%s" only', (id, kind) => {
+])('%s is only a level of kind "%s"', (id, kind) => {
   const kinds = [
     LevelLogic.isPrimaryLevel(id) && 'regular',
     LevelLogic.isBonusLevel(id) && 'bonus',
@@ -88,7 +88,7 @@ describe('records', () => {
     expect(LevelLogic.getLevelData('theater_four_2')).toBeUndefined();
   });
 
-  test('advertisements are open in the episodes 1 to 28, where the record allows them', () => {
+  test('video ads are available in episodes 1 to 28, where the record allows them', () => {
     Player.createCurrentPlayer();
     addLevels({
       '28_560': record(),

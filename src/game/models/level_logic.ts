@@ -1,10 +1,10 @@
 /**
- * Reads level ids: which kind of level an id names, its episode, its number there, what it gives for the
- * collection, and where its record is.
+ * Interprets level ids: the kind of level, its episode, its number there, what it adds to the collection, and where
+ * its record is.
  *
  * | kind    | id                                                        | episode          |
  * |---------|-----------------------------------------------------------|------------------|
- * | regular | 41: numbered on across the episodes, 20 each              | 3                |
+ * | regular | 41: numbered across the episodes, 20 each                 | 3                |
  * | bonus   | "3_2": episode, number 1 to 6                             | 3                |
  * | event   | "new_year_5"                                              | "new_year"       |
  * | theater | "theater_3" on the map and in the save                    | "theater"        |
@@ -19,7 +19,7 @@ import type { EpisodeId, LevelId } from './ids';
 import { Locations } from './locations';
 import { getCurrentPlayer } from './player/current_player';
 
-/** Bonus level to the index of the regular level that it branches from. */
+/** Bonus level to the index of the regular level it branches off. */
 const bonusLevelsRelations: Readonly<Record<number, number>> = Object.fromEntries(
   branchLevels.map((index, i) => [i + 1, index]),
 );
@@ -55,7 +55,7 @@ function souvenirStep(episode: EpisodeId): number {
   return Locations.levelCount(episode) === 20 ? 5 : 3;
 }
 
-/** Whose pages a level is on: of the theater the set in play. */
+/** The episode whose records contain a level; for the theater, the current set. */
 function placeOf(id: LevelId): EpisodeId {
   const played = LevelLogic.isTheaterLevel(id) ? LevelLogic.getTheaterLevelData(id).id : id;
   return LevelLogic.episodeByLevel(played) ?? '';
@@ -64,7 +64,7 @@ function placeOf(id: LevelId): EpisodeId {
 export const LevelLogic = {
   bonusLevelsRelations,
 
-  /** The level last started or, after the frontier was won, the next one; absent until the first start. */
+  /** The level last started or, after the frontier was won, the next one; unset until the first start. */
   lastPlayedLevel: undefined as LevelId | undefined,
 
   resetLastPlayedLevel(): void {
@@ -127,7 +127,7 @@ export const LevelLogic = {
     return levelsPerEpisode * Number(episode);
   },
 
-  // ---- the collection: four facts and three souvenirs an episode
+  // ---- the collection: four facts and three souvenirs per episode
 
   bonusLevelType(id: string): 'souvenir' | 'fact' {
     return LevelLogic.bonusLevelNumber(id) % 3 === 0 ? 'souvenir' : 'fact';
@@ -138,7 +138,7 @@ export const LevelLogic = {
     return number > 2 ? number - 1 : number;
   },
 
-  /** Not a whole number for a level that gives no souvenir. */
+  /** Not an integer for a level that gives no souvenir. */
   souvenirNumber(id: string): number {
     const episode = LevelLogic.episodeByLevel(id);
     if (LevelLogic.isEventLevel(id) && episode !== undefined)
@@ -155,7 +155,7 @@ export const LevelLogic = {
     return `${episode}_${factBonusNumbers[fact - 1]}`;
   },
 
-  /** Souvenir 3 of a travel episode is no level: "E_9" only names it. */
+  /** Souvenir 3 of a travel episode isn't a level: "E_9" only names it. */
   souvenirLevelByNumber(episode: EpisodeId, souvenir: number): string {
     const step = Locations.isEventEpisode(episode) ? souvenirStep(episode) : 3;
     return `${episode}_${step * souvenir}`;
@@ -163,13 +163,13 @@ export const LevelLogic = {
 
   // ---- the theater's board sets
 
-  /** The set in play after a number of theater events; nothing while there is no set. */
+  /** The current set after a number of theater events; nothing while there is no set. */
   getTheaterSetPrefix(playedSets: number): string | undefined {
     const sets = theaterSets.filter((set) => hasLevels(`${Locations.theaterEpisode}_${set}`)).length;
     return theaterSets[playedSets % sets];
   },
 
-  /** The set in play, and a map-form theater level's id while it is played. */
+  /** The current set, and the id under which a theater level of the map is played. */
   getTheaterLevelData(id: string): { set: string | undefined; id: string } {
     const set = LevelLogic.getTheaterSetPrefix(getCurrentPlayer().theaterPlayedSets ?? 0);
     return { set, id: id.replace('_', `_${set}_`) };
@@ -177,17 +177,17 @@ export const LevelLogic = {
 
   // ---- level records
 
-  /** Whether the level's place has been made, fetched or not. */
+  /** Whether the level's destination exists, whether it has been fetched or not. */
   hasLevel(id: LevelId): boolean {
     return hasLevels(placeOf(id));
   },
 
-  /** Ends when the level's record is at hand, or when there is none. Fails without a connection. */
+  /** Resolves when the level's record is available, or if there is none. Rejects without a connection. */
   fetchLevelData(id: LevelId): Promise<void> {
     return loadLevels(placeOf(id));
   },
 
-  /** Nothing for a level whose place hasn't been fetched. */
+  /** Nothing for a level whose destination hasn't been fetched. */
   getLevelData(id: LevelId | undefined): LevelRecord | undefined {
     const episode = LevelLogic.episodeByLevel(id);
     if (!LevelLogic.isTheaterLevel(id)) return levelData[`${episode}_${id}`];

@@ -9,7 +9,7 @@ afterEach(() => {
   setClock();
 });
 
-test('episode ids are told apart', () => {
+test('episode ids are distinguished', () => {
   const ids = [0, 1, 29, 30, '7', 'theater', 'theater_four', 'new_year', 'event', undefined];
   expect(ids.filter(Locations.isRegularEpisode)).toEqual([1, 29, '7']);
   expect(ids.filter(Locations.isTheaterEpisode)).toEqual(['theater', 'theater_four']);

@@ -1,8 +1,8 @@
 /**
- * The game's maps: 29 travel episodes, four seasonal event episodes and the theater; which of them an id names,
- * the seasonal event that runs now, and where each map's buttons stand.
+ * The game's maps: 29 travel episodes, four seasonal event episodes and the theater; which one an id refers to, the
+ * current seasonal event, and where each map's buttons are.
  *
- * Progress records key all event episodes together as "event"; that key is no episode id.
+ * Progress records store all event episodes under the key "event", which isn't an episode id.
  */
 import { createMarkup, type LocationMarkup, type MarkupTable } from '../data/locations/markup';
 import { type EventPlace, eventLevels, journey } from '../data/locations/places';
@@ -28,14 +28,14 @@ export const Locations = {
   count,
   eventEpisodes: eventEpisodes as readonly EventEpisode[],
   theaterEpisode,
-  /** By episode, and by "vertical_" and the episode for portrait screens. Only the map editor changes it. */
+  /** By episode, and by "vertical_" plus the episode for portrait screens. Only the map editor changes it. */
   markup,
 
   isEventEpisode(episode: EpisodeId | undefined): episode is EventEpisode {
     return eventEpisodes.some((key) => key === episode);
   },
 
-  /** Also true for "theater_four", the episode of a theater level in play. */
+  /** Also true for "theater_four", the episode of a theater level being played. */
   isTheaterEpisode(episode: EpisodeId | undefined): boolean {
     return typeof episode === 'string' && episode.startsWith(theaterEpisode);
   },
@@ -53,7 +53,7 @@ export const Locations = {
     );
   },
 
-  /** Whether a seasonal event runs; only host pages announce one. */
+  /** Whether a seasonal event is running; only host pages announce them. */
   isEvent(): boolean {
     return runningEvent() !== undefined;
   },

@@ -4,8 +4,8 @@ import { LevelLogic } from './level_logic';
 import { getCurrentPlayer } from './player/current_player';
 
 /**
- * The startup boosters to start a level with: those selected in the start dialog, in the order of selection, as
- * far as the level allows them and the player has them.
+ * The startup boosters to start a level with: those selected in the start dialog, in the order of selection, if the
+ * level allows them and the player has them.
  */
 export function checkSelectedStartupBoosters(levelId: LevelId): string[] {
   const allowed = LevelLogic.getLevelData(levelId)?.startup_boosters;

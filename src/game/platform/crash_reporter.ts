@@ -1,6 +1,6 @@
 /**
- * The crash reporter of the web pages. A page that carries none is fine: then nothing is reported. The page puts
- * an object with these operations under the global name `crashReporter`.
+ * The crash reporter of the web pages. It is optional: without one, nothing is reported. The page provides an object
+ * with these operations as the global `crashReporter`.
  */
 export interface CrashReporter {
   setTag(name: string, value: string): void;

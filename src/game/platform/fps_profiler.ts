@@ -1,10 +1,10 @@
 /**
- * Measures frames a second. The game has one meter for its whole run, by which the particle effects thin
- * themselves out; each level has one of its own, which samples the play and the finishing phase apart.
+ * Measures frames per second. The game has one meter for the entire session, which particle effects use to thin
+ * themselves out; each level has its own, which samples the playing and the finishing phase separately.
  */
 import { average } from '../lib/collections';
 
-/** s: how often the rate is worked out anew. */
+/** s: how often the rate is updated. */
 const statisticsInterval = 0.5;
 
 const modes = { party: 'party', finishing: 'finishing' } as const;
@@ -20,7 +20,7 @@ export interface FpsStats {
 }
 
 interface Phase {
-  /** s of the owner's time; unset until the phase is first looked at */
+  /** s of the owner's time; unset until the phase is first checked */
   start: number | undefined;
   /** s */
   duration: number;
@@ -31,9 +31,9 @@ const newPhase = (): Phase => ({ start: undefined, duration: 0, samples: [] });
 
 export class FpsProfiler {
   static readonly modes = modes;
-  /** s: two samples lie further apart than this */
+  /** s: the minimum time between two samples */
   static readonly checkPeriod = 1;
-  /** s: no phase is sampled for longer */
+  /** s: the maximum time a phase is sampled for */
   static readonly analysisDuration = 300;
 
   private readonly checkPeriod: number;
@@ -59,7 +59,7 @@ export class FpsProfiler {
     this.analysisDuration = options.analysisDuration || FpsProfiler.analysisDuration;
   }
 
-  /** Once a frame, with its length in seconds. */
+  /** Called every frame with its length in seconds. */
   update(deltaTime: number): void {
     if (this.stopped) return;
     this.frames += 1;
@@ -79,7 +79,7 @@ export class FpsProfiler {
     this.fpsMode = mode;
   }
 
-  /** Takes a sample when one is due; `time` is the seconds that the owner has been running. */
+  /** Takes a sample if one is due; `time` is how many seconds the owner has been running. */
   checkFps(time: number): void {
     if (this.stopped) return;
     this.lastCheckTime ??= time;
@@ -119,5 +119,5 @@ export class FpsProfiler {
   }
 }
 
-/** The meter of the whole run; the launcher feeds it. */
+/** The meter for the entire session; updated by the launcher. */
 export const gameProfiler = new FpsProfiler();

@@ -1,7 +1,7 @@
 /**
- * Says which host the game runs in and what that host can do. The entry names the kind of build, the launcher
- * calls `init` with the page's values, and from then on every part of the game asks here at the moment of use
- * instead of testing the host itself, so one test process can run every build.
+ * Which host the game runs in and what that host supports. The entry point sets the kind of build, the launcher calls
+ * `init` with the page's values, and from then on every part of the game checks here at the moment of use instead of
+ * testing the host itself, so one test process can run every build.
  */
 import { view } from '../../engine';
 import { hostPage } from './host_page';
@@ -23,7 +23,7 @@ export type BuildKind = 'native' | 'web';
 
 const userAgent = (): string => (typeof navigator === 'undefined' ? '' : (navigator.userAgent ?? ''));
 const isInternetExplorer = (): boolean => /MSIE |Trident\//.test(userAgent());
-/** An iPad calls itself a Macintosh, but no Macintosh has a touch screen. */
+/** An iPad identifies itself as a Macintosh, but no Macintosh has a touch screen. */
 const isTablet = (): boolean => userAgent().includes('Macintosh') && navigator.maxTouchPoints > 1;
 export const isMobileDevice = (): boolean =>
   /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent()) || isTablet();
@@ -44,9 +44,9 @@ const features: Readonly<Record<string, (platform: string | undefined) => boolea
 
 export const Integration = {
   platforms,
-  /** Which of the two builds runs; the entry sets it before anything else. */
+  /** Which of the two builds is running; the entry point sets it before anything else. */
   build: 'native' as BuildKind,
-  /** A page may name a platform that the table doesn't know; it is kept as it is. */
+  /** A page may specify a platform that isn't in the table; it is kept unchanged. */
   platform: undefined as string | undefined,
   /** The host's name for its currency; none on the native build. */
   currency: undefined as string | undefined,
@@ -55,7 +55,7 @@ export const Integration = {
     return this.build === 'native';
   },
 
-  /** Only the first call that gives a platform counts. */
+  /** Only the first call with a platform counts. */
   init(options: { platform?: string; currency?: string } = {}): void {
     if (this.platform) return;
     const page = hostPage();
@@ -76,7 +76,7 @@ export const Integration = {
     return name === this.platform;
   },
 
-  /** Back to the state before `init`, for another kind of build: tests run all of them in one process. */
+  /** Restores the state before `init`, for another kind of build: tests run all of them in one process. */
   reset(build: BuildKind = 'native', platform?: string): void {
     this.build = build;
     this.platform = platform ?? (build === 'native' ? 'native' : undefined);

@@ -7,12 +7,12 @@ export function isAvailableLocale(locale: string | undefined): locale is LocaleC
   return (availableLocales as readonly (string | undefined)[]).includes(locale);
 }
 
-/** The language itself when the game speaks it, else English. */
+/** The language itself if it is supported, otherwise English. */
 export function spokenLocale(locale: string | undefined): LocaleCode {
   return isAvailableLocale(locale) ? locale : 'en';
 }
 
-/** The language that the device is set to, as its short code. */
+/** The short code of the device's language. */
 export function systemLanguage(): string {
   const language = typeof navigator === 'undefined' ? undefined : navigator.language;
   return (language ?? 'en').slice(0, 2).toLowerCase();

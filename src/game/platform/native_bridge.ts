@@ -1,17 +1,17 @@
 /**
- * The bridge between the game and the phone's own native part: store, advertisements, notifications, remote
- * configuration, analytics, files. The game calls `native`; the native part answers by calling the objects that
- * the game has put into `scriptObjects`, always on the game's one thread. Until a native part is provided every
- * call is harmless and says "not available"; the web builds never provide one.
+ * The bridge between the game and the phone's native part: store, video ads, notifications, remote configuration,
+ * analytics, files. The game calls `native`; the native part responds by calling the objects that the game has put
+ * into `scriptObjects`, always on the game's single thread. Until a native part is provided, every call is harmless
+ * and reports "not available"; the web builds never provide one.
  */
 import type { AdvertisingKind } from './services/advertising';
 
-/** A purchase as the store reports it; the whole record goes to the server that validates it. */
+/** A purchase as reported by the store; the entire record is sent to the server for validation. */
 export interface StorePurchase {
   readonly orderId?: string;
   /** The product key. */
   readonly productId?: string;
-  /** What `consume` takes. */
+  /** The argument of `consume`. */
   readonly token: string;
   readonly [field: string]: unknown;
 }
@@ -33,26 +33,26 @@ export interface DownloadError {
 }
 
 export interface DownloadCallbacks {
-  /** Bytes; the total as the server announced it. */
+  /** Bytes; the total is as announced by the server. */
   onProgress(received: number, total: number): void;
   onSuccess(): void;
   onError(error: DownloadError): void;
 }
 
-/** The phone's files. Relative paths are looked for in the search paths, the package first. */
+/** The phone's files. Relative paths are looked up in the search paths, the package first. */
 export interface NativeFiles {
   /** Ends with a separator. */
   readonly writablePath: string;
   searchPaths: readonly string[];
   exists(path: string): boolean;
-  /** Where the search paths lead to, unless that is the package. */
+  /** The URL of a file found in the search paths, unless it is in the package. */
   urlOf(path: string): string | undefined;
   /** Bytes; 0 for a missing file. */
   size(path: string): number;
-  /** Replaces what stands under the new name. */
+  /** Replaces any file with the new name. */
   rename(from: string, to: string): boolean;
   remove(path: string): void;
-  /** SHA-256 in hexadecimal digits, or nothing for a missing file. */
+  /** SHA-256 in hexadecimal, or nothing for a missing file. */
   hash(path: string): Promise<string | undefined>;
   read(path: string): Promise<string | undefined>;
   write(path: string, text: string): Promise<void>;
@@ -80,7 +80,7 @@ export interface NativePart {
     schedule(id: string, title: string, text: string, delay: number): void;
     unschedule(id: string): void;
   };
-  /** All records travel as JSON texts. */
+  /** All records are passed as JSON strings. */
   RemoteConfig: {
     getBuildInfo(): string;
     fetch(keyToKind: string): string;
@@ -100,14 +100,14 @@ export interface NativePart {
   };
   DebugRunner: { run(): void };
   files: NativeFiles;
-  /** Opens an address with the system: a page, the store, a letter. */
+  /** Opens a URL with the system: a page, the store, an email. */
   openUrl(address: string): void;
-  /** Ends the application, or starts it anew. */
+  /** Closes the application, or restarts it. */
   exit(): void;
   restart(): void;
 }
 
-/** What the native part calls by name. Each object puts itself in when its module is set up. */
+/** What the native part calls by name. Each object registers itself when its module is set up. */
 export interface ScriptObjects {
   ConfigManager?: { updateJavaCallback(succeeded: boolean): void };
   Payments?: {
@@ -179,7 +179,7 @@ export function provideNativePart(parts: Partial<NativePart>): void {
   Object.assign(native, parts);
 }
 
-/** For tests: no native part, and nobody who hears it. */
+/** For tests: no native part, and nothing listening to it. */
 export function resetNativePart(): void {
   Object.assign(native, absent());
   for (const name of Object.keys(scriptObjects) as (keyof ScriptObjects)[]) delete scriptObjects[name];

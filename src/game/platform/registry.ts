@@ -1,14 +1,14 @@
 /**
- * Screens by name. The dialog queue, the editor and the live reload make dialogs and scenes by their class name,
- * and lower layers open them without importing them. Each screen's folder registers what it has; asking for a
- * name that nobody registered logs one line and does nothing.
+ * Screens by name. The dialog queue, the editor and the live reload create dialogs and scenes by their class name,
+ * and lower layers open them without importing them. Each screen's folder registers its own; requesting a name that
+ * isn't registered logs one line and does nothing.
  */
 import { director, log, type Scene } from '../../engine';
 import type { ComingDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
 
 type DialogClasses = typeof dialogClasses;
 
-/** What each dialog takes, by its name. */
+/** Each dialog's arguments, by its name. */
 export type DialogArgs = {
   [Name in keyof DialogClasses]: ConstructorParameters<DialogClasses[Name]>;
 } & Omit<ComingDialogs, keyof DialogClasses>;
@@ -25,7 +25,7 @@ export const dialogs = {
   get(name: DialogName): Constructor | undefined {
     return registered.get(name);
   },
-  /** Makes the dialog; a dialog shows itself when it is made. */
+  /** Creates the dialog; a dialog shows itself on creation. */
   open<Name extends DialogName>(name: Name, ...args: DialogArgs[Name]): object | undefined {
     const dialog = registered.get(name) as (new (...args: DialogArgs[Name]) => object) | undefined;
     if (dialog) return new dialog(...args);
@@ -34,10 +34,10 @@ export const dialogs = {
   },
 };
 
-/** A scene's class as the launcher uses it: `instance` gives the scene to run, with its options taken over. */
+/** A scene's class as used by the launcher: `instance` returns the scene to run, with the options applied. */
 export interface SceneSource {
   instance(options?: object): Scene;
-  /** Lets go of a scene that is kept for the whole game, so that the next `instance` is a new one. */
+  /** Releases a scene that is otherwise kept, so that the next `instance` is a new one. */
   release?(): void;
 }
 
@@ -64,7 +64,7 @@ type LayerClasses = typeof layerClasses;
 
 const layerMakers: Partial<LayerClasses> = {};
 
-/** Parts of a scene that are replaced at run time: the map editor puts a layer of its own over the map's picture. */
+/** Parts of a scene that can be replaced at run time: the map editor puts its own layer over the map's picture. */
 export const layers = {
   register<Name extends keyof LayerClasses>(name: Name, layer: LayerClasses[Name]): void {
     layerMakers[name] = layer;

@@ -1,7 +1,7 @@
 /**
  * Durations as the game writes them: in words (`livesTimeFormat`) for prizes and offers, as a clock
- * (`shortTimeFormat`) for countdowns. Both take seconds and give an empty text when nothing is left, which
- * blanks a label.
+ * (`shortTimeFormat`) for countdowns. Both take seconds and return an empty string when nothing is left, which blanks
+ * a label.
  */
 import { clock } from '../../engine';
 import { hostPage } from './host_page';
@@ -10,9 +10,9 @@ import { t } from './i18n';
 export const dayMs = 86_400_000;
 
 /**
- * The clock of the times that are saved with the player, such as the end of a wait: on a phone the device's own. In a web
- * build the server writes them, and a computer's clock may be wrong, so they are read by the server's clock too; the
- * page says what it showed when the page was made.
+ * The clock for times saved with the player, such as the end of a lock: on a phone the device's own. In a web build
+ * the server writes them, and a computer's clock may be wrong, so the server's clock is also used to read them; the
+ * page contains its time when the page was created.
  */
 export const recordClock = {
   /** ms */
@@ -73,7 +73,7 @@ export function shortTimeFormat(value: number | undefined): string {
   return `${allHours > 0 ? `${allHours}:` : ''}${twoDigits(minutes)}:${twoDigits(seconds)}`;
 }
 
-/** Local midnight of the day that holds the time (ms; now when missing). */
+/** Local midnight of the day that contains the time (ms; now by default). */
 export function beginningOfDay(time: number = clock.now()): Date {
   const date = new Date(time);
   date.setHours(0, 0, 0, 0);

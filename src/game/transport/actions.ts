@@ -1,7 +1,7 @@
 /**
- * The game actions and what travels with each: the request of the screen, what the rules add to it, and what is
- * added while the answer is applied to the player. One table of types, so that screens, rules and outcomes
- * agree on every field, whoever decides: the rules on the device or a game server.
+ * The game actions and their data: the request from the screen, what the rules add to it, and what is added while the
+ * response is applied to the player. One table of types, so that screens, rules and outcomes agree on every field,
+ * whether the rules on the device decide or a game server.
  */
 
 import type { LevelRecord } from '../match3_level/model/record';
@@ -15,10 +15,10 @@ import type { OvertakeData } from './answers';
 
 type Nothing = Record<never, never>;
 
-/** Bonus level to the time at which it opens: s with fraction, device clock. */
+/** Bonus level to the time it unlocks: s with fraction, device clock. */
 export type BonusLevelLocks = Record<string, number>;
 
-/** Server time, ms. Web pages leave it out: their game server has a clock of its own. */
+/** Server time, ms. Web pages omit it: their game server has its own clock. */
 interface Timed {
   currentTime?: number;
 }
@@ -67,7 +67,7 @@ interface BuyBooster {
 }
 
 interface BuyMoves {
-  /** How often moves were bought in this level before. */
+  /** How often moves have already been bought in this level. */
   times: number;
   levelId?: LevelId;
   revisionId?: number | null;
@@ -80,7 +80,7 @@ export interface GameActions {
     request: { levelId: LevelId; startupBoosters?: string };
     answer: {
       bonusLevelUnlocker?: BonusLevelLocks;
-      /** "advertising_" and the booster's name; null when the level allows none. */
+      /** "advertising_" and the booster's name; null if the level allows none. */
       randomStartupBooster?: string | null;
       /** s, device clock */
       piggyBankExpireAt?: number;
@@ -89,7 +89,7 @@ export interface GameActions {
       /** Only game servers send the level to play. */
       levelData?: LevelRecord;
     };
-    /** The boosters that were taken. */
+    /** The boosters that were used up. */
     applied: { startupBoosters: string[] };
   };
   win_level: {
@@ -121,7 +121,7 @@ export interface GameActions {
       firstSuccess: boolean;
       /** The level opened a new episode. */
       changedEpisode: boolean;
-      /** The booster that the frontier level unlocked, and how many of it. */
+      /** The booster unlocked by the frontier level, and how many. */
       boosterGift?: readonly [name: string, count: number];
     };
   };
@@ -208,7 +208,7 @@ export interface GameActions {
     answer: Nothing;
     applied: {
       firstPurchaseGiftGained?: boolean;
-      /** The coins that a bought piggy bank held. */
+      /** The coins in a bought piggy bank. */
       money?: number;
     };
   };
@@ -240,14 +240,14 @@ export type ActionName = keyof GameActions;
 export type ActionRequest<Name extends ActionName> = GameActions[Name]['request'];
 /** What the rules add to the request. */
 export type RuleAnswer<Name extends ActionName> = GameActions[Name]['answer'];
-/** The answer of a granted action: the request with what the rules added. */
+/** The response to a granted action: the request plus what the rules added. */
 export type ActionAnswer<Name extends ActionName> = ActionRequest<Name> & RuleAnswer<Name>;
 export type AppliedFields<Name extends ActionName> = GameActions[Name]['applied'];
 /** What listeners of the action's own event receive. */
 export type ActionData<Name extends ActionName> = Omit<ActionAnswer<Name>, keyof AppliedFields<Name>> &
   AppliedFields<Name>;
 
-/** Why the rules refused an action, with what the player's side must learn from it. */
+/** Why the rules refused an action, with whatever the player's side needs to know. */
 export type Refusal =
   | { failure: 'not_enough_money'; target: string }
   | { failure: 'not_enough_lives' }
@@ -258,10 +258,10 @@ export type Refusal =
   | { failure: 'bonus_level_unavailable'; bonusLevelUnlocker?: BonusLevelLocks };
 export type Failure = Refusal['failure'];
 
-/** An answer as it travels: `failure` is empty when the action is granted. */
+/** A response as transmitted: `failure` is empty if the action is granted. */
 export type AnswerRecord = Record<string, unknown> & { failure?: string | null };
 
-/** The answer to an action, as the rules on the device and the game server both give it. */
+/** The response to an action, in the same format from the rules on the device and from the game server. */
 export interface GameEventResponse {
   event_type?: string;
   eventName: ActionName;

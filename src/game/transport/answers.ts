@@ -1,4 +1,4 @@
-/** What the game server answers, by the name that the answer carries as its `event_type`. */
+/** The game server's responses, by their `event_type`. */
 import type { ResponseEventName } from '../events/response_events';
 import type { LevelId } from '../models/ids';
 import type { PlayerState } from '../models/player/player_record';
@@ -14,7 +14,7 @@ export interface FriendRecord {
   id: UserId;
   name: string;
   gender?: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   avatar?: string | null;
 }
 
@@ -39,7 +39,7 @@ export interface AdminMessage {
   displayed: boolean;
 }
 
-/** Friends whom a won level left behind. */
+/** Friends overtaken by winning a level. */
 export interface OvertakeData {
   byLevel?: FriendRecord;
   byScore?: { friend: FriendRecord; friendScore: number; ownScore: number; level: LevelId };
@@ -50,10 +50,10 @@ type Nothing = Record<never, never>;
 export interface ServerAnswers extends Record<ResponseEventName, object> {
   game_data_loaded: GameDataAnswer;
   event_initiated: GameEventResponse;
-  /** `highscores` stand in the order in which they are shown. */
+  /** `highscores` are in display order. */
   highscores_loaded: { highscores: HighscoreRecord[]; friends_for_invite: FriendRecord[] };
   friends_loaded: Nothing;
-  /** The friend who stands at a level, by level id. */
+  /** The friend at each level, by level id. */
   friends_progress_loaded: { data: Record<string, FriendRecord> };
   server_error: Nothing;
   server_maintenance: Nothing;
@@ -70,7 +70,7 @@ export interface ServerAnswers extends Record<ResponseEventName, object> {
   friends_for_app_requests_loaded: { friends?: [id: UserId, name: string][] };
   inbox_count_loaded: { inboxCount: number };
   friend_for_ask_moves_loaded: { friends?: FriendRecord[] };
-  /** Those of the asked ids that belong to players of the game. */
+  /** Those of the requested ids that belong to players of the game. */
   installed_friends_checked: { friend_ids: UserId[] };
   admin_message_displayed: { inboxCount: number; message: Pick<AdminMessage, 'id' | 'displayed'> };
   admin_message_hidden: { inboxCount: number; adminMessages: AdminMessage[] };
@@ -81,7 +81,7 @@ export interface ServerAnswers extends Record<ResponseEventName, object> {
   events_data_loaded: ActionRequest<'events_data_loaded'>;
 }
 
-/** An answer as it arrives. With the name of its kind, or after a look at its `event_type`, its members are known. */
+/** A response as it arrives. Its name or `event_type` determines its members. */
 export type ServerAnswer<Name extends ResponseEventName = ResponseEventName> = {
   [Kind in Name]: ServerAnswers[Kind] & { event_type: Kind };
 }[Name];

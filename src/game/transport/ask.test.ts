@@ -43,7 +43,7 @@ afterEach(() => {
 
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Asks, taps the screen while the answer is under way and once after it, and tells how it ended. */
+/** Sends a request, taps the screen before and after the response, and returns how it ended. */
 async function askForLives(options?: Parameters<typeof ask>[3]) {
   let end: object | undefined;
   void ask('buy_lives', {}, undefined, options).then((answer) => {
@@ -78,12 +78,12 @@ test.each<[string, typeof answers, object]>([
     { failure: 'answer_unreadable' },
   ],
   ['answered with trouble', [[200, { event_type: 'server_error' }]], { failure: 'server_error' }],
-])('whoever asks sleeps under the overlay until the action is %s', async (_, given, end) => {
+])("the asker's input is paused under the overlay until the action is %s", async (_, given, end) => {
   answers = given;
   expect(await askForLives()).toMatchObject(end);
 });
 
-test('a quiet request is no business of the notices; sent again it is known by its id', async () => {
+test('a quiet request raises no notices; when sent again it has the same id', async () => {
   const notices: string[] = [];
   for (const name of ['connectionLost', 'server_error'] as const)
     events.on(name, () => notices.push(name), notices);

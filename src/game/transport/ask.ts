@@ -1,7 +1,7 @@
 /**
- * Asks the rules for an action while the player waits: the asker's input sleeps under the waiting overlay, and both
- * are given back whatever comes of it, right before the promise resolves. Every screen that waits for an action's
- * answer asks through here, so none of them can be left dead behind its overlay.
+ * Requests an action from the rules while the player waits: the asker's input is paused under the waiting overlay,
+ * and both are restored whatever the result, right before the promise resolves. Every screen that waits for an
+ * action's response does it through this, so none of them can get stuck behind its overlay.
  */
 import { director, type Node } from '../../engine';
 import { services } from '../platform/services/services';
@@ -9,7 +9,7 @@ import type { ActionName, ActionRequest } from './actions';
 import { type ActionEnd, type ActionRequestOptions, initiateEvent } from './game_events';
 import { requestFailures } from './request_client';
 
-/** Until the function is called that it gives back, the waiting overlay lies over the screen and the asker's input sleeps. */
+/** Shows the waiting overlay and pauses the asker's input until the returned function is called. */
 export function holdScreen(asker: Node | undefined): () => void {
   asker?.pauseInput();
   services.requestLoader.showWithDelay();
@@ -20,8 +20,8 @@ export function holdScreen(asker: Node | undefined): () => void {
 }
 
 /**
- * `asker` is whose input sleeps: a dialog gives itself, a level needs not say it. A `quiet` one tells the player itself
- * of a failed request; otherwise the game's own notices do.
+ * `asker` is the node whose input is paused: a dialog passes itself, a level can omit it. A `quiet` asker informs the
+ * player about a failed request itself; otherwise the game's own notices do.
  */
 export function ask<Name extends ActionName>(
   eventName: Name,
@@ -39,5 +39,5 @@ export function ask<Name extends ActionName>(
   });
 }
 
-/** The rules have said no. Any other failure is one of the way there, and the player may try again. */
+/** The rules have refused. Any other failure happened on the way there, and the player may try again. */
 export const isRefusal = (failure: string): boolean => !requestFailures.some((one) => one === failure);

@@ -1,4 +1,4 @@
-/** What the rules of a level ask of the rest of the game, as far as it needs no screen. */
+/** What the rules of a level need from the rest of the game, except for anything that needs a screen. */
 import { clock, log, random, timers } from '../../engine';
 import { connectBoard } from '../match3_level/model/environment';
 import { LevelLogic } from '../models/level_logic';

@@ -1,7 +1,7 @@
 /**
- * Buys something for coins, the one way for the whole game: a player with too few coins is offered some, and then the
- * purchase is tried again. Before each attempt the need and the price are looked at again, so nothing is paid for that
- * is no longer wanted and coins never fall below zero. What was bought is told by the action's own event.
+ * Buys something for coins, in the same way everywhere: a player with too few coins is offered some, and then the
+ * purchase is tried again. Before each attempt the need and the price are checked again, so the player never pays for
+ * something no longer needed and coins never go below zero. The purchase is announced by the action's own event.
  */
 import { events, type Node } from '../../engine';
 import { GameEvents } from '../events/game_events';
@@ -22,8 +22,8 @@ interface Buyer extends Node {
 }
 
 /**
- * `offer` gives nothing when the thing is no longer wanted; it is asked before each attempt, also after the buyer has
- * closed. `makeWay` is for a buyer that leaves before coins are offered.
+ * `offer` returns nothing if the item is no longer needed; it is called before each attempt, even after the buyer has
+ * closed. `makeWay` is for a buyer that closes before coins are offered.
  */
 export async function buyForCoins<Name extends ActionName>(
   buyer: Buyer,

@@ -1,7 +1,7 @@
 /**
- * The requests of the game, one operation for each address of the game server. On the web builds they go to the
- * page's own server; the native build has none and only logs them, except the last three, which every build
- * sends to the configured server.
+ * The requests of the game, one operation for each endpoint of the game server. On the web builds they go to the
+ * page's own server; the native build has none and only logs them, except the last three, which every build sends to
+ * the configured server.
  */
 import { Config } from '../config/config';
 import type { ResponseEventName } from '../events/response_events';
@@ -19,31 +19,31 @@ import {
   sendPutRequest,
 } from './request_client';
 
-/** A friend as the game server keeps it. */
+/** A friend as stored by the game server. */
 export interface SocialFriend {
   id: UserId;
   name: string;
-  /** The address of a picture. */
+  /** The URL of a picture. */
   pic?: string;
 }
 
 export interface AppRequestRecord {
   request_id?: UserId;
-  /** The request that this one answers. */
+  /** The request that this one replies to. */
   from_request_id?: UserId;
   receiver_id: UserId;
   type: RequestKey;
   source: string;
 }
 
-/** What is asked for, at the end of the address, by the kind of the answer. */
+/** Parameters at the end of the URL, by the kind of response. */
 interface Wanted {
   highscores_loaded: LevelId;
   friends_progress_loaded: EpisodeId;
   friends_for_app_requests_loaded: RequestKey;
 }
 
-/** What is sent, by the kind of the answer. */
+/** What is sent, by the kind of response. */
 interface Sent {
   app_requests_accepted: { type_name: RequestKey; request_ids: readonly UserId[] };
   admin_message_displayed: { message_id: number };
@@ -55,13 +55,13 @@ const query = (value: string | number): string => encodeURIComponent(value);
 const versionQuery = (): string =>
   `?versionCode=${query(Config.versionCode)}&project=${query(Config.projectName)}`;
 
-/** `ended` is given that kind of answer, or why there is none. */
+/** `ended` gets that kind of response, or the reason there is none. */
 const awaiting = <Name extends ResponseEventName>(responseEvent: Name, ended?: RequestEnded<Name>) => ({
   responseEvent,
   ended: ended as RequestOptions['ended'],
 });
 
-// Makers of operations that ask for one kind of answer.
+// Factories for operations that expect one kind of response.
 const load =
   <Name extends ResponseEventName>(responseEvent: Name, path: string, options: RequestOptions = {}) =>
   (ended?: RequestEnded<Name>) =>
@@ -77,7 +77,7 @@ const put =
   (request: Sent[Name], ended?: RequestEnded<Name>) =>
     sendPutRequest(path, request, awaiting(responseEvent, ended));
 
-/** Asks the configured server, which the native build has too. */
+/** Uses the configured server, which the native build has too. */
 const askServer =
   <Name extends ResponseEventName>(responseEvent: Name, path: string) =>
   (ended?: RequestEnded<Name>) =>
@@ -124,14 +124,14 @@ export const endpoints = {
     sendPutRequest('/players/update_last_invited_friends', invited),
   updateFriends: (friends: readonly SocialFriend[]) =>
     sendPutRequest('/players/update_friends.json', { friends }),
-  /** `app_friends_data`: the network's own answer */
+  /** `app_friends_data`: the network's own response */
   updateUninstalledFriends: (friends: { app_friends_data: object; friends: readonly SocialFriend[] }) =>
     sendPutRequest('/players/update_not_installed_friends.json', friends),
   updateSocialData: (profile: NetworkUser) =>
     sendPutRequest('/players/update_social_data.json', { social_data: profile }, { confidential: true }),
 
   // ---- payments
-  /** `payment`: as Facebook has reported it */
+  /** `payment`: as reported by Facebook */
   createCreditOrder: (payment: Readonly<Record<string, unknown>>) =>
     sendPostRequest('/credit_orders.json', payment, { confidential: true, quiet: true }),
 

@@ -1,11 +1,11 @@
-/** Levels come place by place, so a level that the player asks for may still have to be fetched. */
+/** Levels are loaded by destination, so the level the player wants may still have to be fetched. */
 import { events, log } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
 import { services } from '../platform/services/services';
 
-/** Ends with whether the level's record is at hand. The player waits meanwhile, and is told of a lost connection. */
+/** Resolves to whether the level's record is available. The player waits, and is notified of a lost connection. */
 export async function fetchLevel(id: LevelId): Promise<boolean> {
   if (LevelLogic.getLevelData(id)) return true;
   services.requestLoader.showWithDelay();

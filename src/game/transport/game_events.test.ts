@@ -24,7 +24,7 @@ const apply = (eventName: string, data: Record<string, unknown>) => {
 };
 
 describe('order', () => {
-  test('notices come before initiateEvent returns, the own event a moment later', () => {
+  test("notices are raised before initiateEvent returns, the action's own event a moment later", () => {
     game.player.updateAttributes({ money: 500 });
     Transport.initiateEvent('buy_lives');
     expect(game.player.money).toBe(400);
@@ -33,7 +33,7 @@ describe('order', () => {
     expect(game.forget()).toEqual(['buy_lives']);
   });
 
-  test('the steps of a won level follow one another as they always did', () => {
+  test('the steps of a won level always follow in the same order', () => {
     const { player } = game;
     const steps: string[] = [];
     const note = (target: object, names: readonly string[]) => {
@@ -108,7 +108,7 @@ describe('order', () => {
       'updateBonusLevelTime',
       'piggyBankMoney',
       'exec', // level_up
-      'scheduleEvents', // no regatta will start any more
+      'scheduleEvents', // no regatta can start any more
       'checkBoosterGift',
       'changeLevel',
       'lastWonLevelAt',
@@ -153,7 +153,7 @@ describe('refusals', () => {
     expect(game.forget()).toEqual(notices);
   });
 
-  test('whoever waits hears of a refusal once, also when no notice tells of it', () => {
+  test('the asker is notified of a refusal once, even if it raises no notice', () => {
     expect(game.act('get_daily_reward')).toEqual({ granted: false, failure: 'daily_reward_unavailable' });
     expect(game.act('buy_moves', { times: 0 })).toEqual({ granted: false, failure: 'not_enough_money' });
     expect(game.heard).toEqual([{ name: 'purchase_failed', value: { target: 'buy_moves' } }]);
@@ -178,7 +178,7 @@ describe('levels', () => {
     expect(apply('win_level', { levelId, stars: 1, lives: 5 }).additionalStars).toBe(0);
   });
 
-  test('what an answer leaves out or gives as null stays as it is', () => {
+  test("what a response omits or sets to null doesn't change", () => {
     const known = { lives: 3, isWonLevelsToday: true, lastWonLevelAt: 7, piggyBankExpireAt: 9 };
     game.player.updateAttributes({ ...known, gachaAdvertisingSpinAt: 5 });
     apply('win_level', { levelId: 5, stars: 1 });
@@ -207,7 +207,7 @@ describe('payments', () => {
     return apply('payment_success', { package: 1 });
   };
 
-  test('the gift comes with the first coins, not with lives', () => {
+  test('the gift comes with the first purchase of coins, not of lives', () => {
     expect(sell('lives', { lives: 60 })).not.toHaveProperty('firstPurchaseGiftGained');
     expect(sell('money', { amount: 5 })).toMatchObject({ firstPurchaseGiftGained: true });
     expect(sell('money', { amount: 5 })).not.toHaveProperty('firstPurchaseGiftGained');
@@ -229,7 +229,7 @@ describe('payments', () => {
     });
   });
 
-  test('a package that nobody knows brings nothing, and the buying dialog still hears of it', () => {
+  test('an unknown package gives nothing, and the shop dialog is still notified', () => {
     const before = game.player.state();
     apply('payment_success', { package: 999 });
     expect(game.player.state()).toEqual(before);
@@ -237,7 +237,7 @@ describe('payments', () => {
     expect(game.device.logged.join()).toContain('999');
   });
 
-  test('after two interstitials a player who never paid is offered a game without them', () => {
+  test('after two interstitials a player who never paid is offered an ad-free game', () => {
     const watch = () => apply('advertising_success', { advertisingTarget: 'level' });
     watch();
     expect(Transport.needShowNoAdsDialog()).toBe(false);
@@ -249,7 +249,7 @@ describe('payments', () => {
   });
 });
 
-test('the schedule of timed events counts from the time of its answer, given in seconds', () => {
+test('the schedule of timed events starts at the time of its response, in seconds', () => {
   const { player } = game;
   player.updateAttributes({ level: 16 });
   const scheduled = vi.spyOn(services.notifications, 'scheduleEvents');
@@ -295,7 +295,7 @@ describe('on the web', () => {
     return { ends, heard: game.forget() };
   }
 
-  test('the server decides, and the answer is applied as on the device', async () => {
+  test('the server decides, and the response is applied as on the device', async () => {
     const data = { sound: false };
     const answer = { event_type: 'event_initiated', eventName: 'toggle_sound', data };
     const { ends, heard } = await toggle({ status: 200, text: JSON.stringify(answer) });
@@ -318,7 +318,7 @@ describe('on the web', () => {
     ['an empty answer', { status: 204, text: '' }, 'request_failed'],
     ['an error of the server', { status: 500, text: 'oh' }, 'request_failed'],
     ['no answer, twice', { status: 0, text: '' }, 'connection_lost'],
-  ])('%s gives the input back', async (_case, answer, failure) => {
+  ])('after %s the input is enabled again', async (_case, answer, failure) => {
     const { ends, heard } = await toggle(answer);
     expect(ends).toEqual([{ granted: false, failure }]);
     expect(heard.at(-1)).toBe('money_updated');

@@ -1,10 +1,10 @@
 /**
- * The one road of every game action. A screen initiates it; the rules on the device or the game server answer;
- * the answer is applied to the player; and a moment later the action is raised as an engine event of its own
- * name, after every notice of what it changed.
+ * The path of every game action. A screen initiates it; the rules on the device or the game server respond; the
+ * response is applied to the player; and a moment later the action is raised as an engine event of the same name,
+ * after all notices of what it changed.
  *
- * On the native build all of it but that last event happens before `initiateEvent` returns. On the web builds
- * the engine's input and events are off until the request ends.
+ * On the native build everything except that last event happens before `initiateEvent` returns. On the web builds the
+ * engine's input and events are off until the request ends.
  */
 import { events, log, timers } from '../../engine';
 import { GameEvents } from '../events/game_events';
@@ -38,12 +38,12 @@ import {
   sendPutRequest,
 } from './request_client';
 
-/** Places an action's own event after everything that applying it raised, ms. */
+/** ms; delays an action's own event until after everything raised by applying it. */
 const ownEventDelay = 1;
 
 /**
- * How an action ended. `failure` is the rules' reason, the kind of answer that the server gave instead, or what
- * became of the request.
+ * How an action ended. `failure` is the rules' reason, the kind of response the server sent instead, or what happened
+ * to the request.
  */
 export type ActionEnd<Name extends ActionName = ActionName> =
   | { granted: true; data: ActionData<Name> }
@@ -53,17 +53,17 @@ export type ActionEnd<Name extends ActionName = ActionName> =
     };
 
 /**
- * Called exactly once for an action, whatever comes of it: before the notices of a refusal or failure, and right
- * before the action's own event. A waiting screen takes its overlay away here and gives the input back.
+ * Called exactly once for an action, whatever the result: before the notices of a refusal or failure, and right
+ * before the action's own event. This is where a waiting screen removes its overlay and restores input.
  */
 export type ActionEnded<Name extends ActionName = ActionName> = (end: ActionEnd<Name>) => void;
 
-/** How an action is sent where a game server decides it. */
+/** How an action is sent if a game server decides it. */
 export type ActionRequestOptions = Pick<RequestOptions, 'quiet' | 'background' | 'id'>;
 
 type AnyEnded = (end: ActionEnd<never>) => void;
 
-/** Who waits for which answer. */
+/** Who is waiting for which response. */
 const waiting = new WeakMap<object, AnyEnded>();
 
 export function initiateEvent<Name extends ActionName>(
@@ -93,20 +93,20 @@ export function initiateEvent<Name extends ActionName>(
   );
 }
 
-/** Whatever the server says instead of deciding the action, the game gets its input back. */
+/** Whatever the server sends instead of a decision, input is restored. */
 function actionRequestEnded(end: RequestEnd<ResponseEventName>, hear: AnyEnded | undefined): void {
   enableEventManager();
   if ('failure' in end) hear?.({ granted: false, failure: end.failure });
   else if (hear) waiting.set(end.answer, hear);
 }
 
-/** Applies an answer. Start-up binds it to the answers named "event_initiated". */
+/** Applies a response. At startup it is bound to the responses named "event_initiated". */
 export function onEventInitiated(response: GameEventResponse): void {
   if (!Integration.isNative) enableEventManager();
   const { eventName } = response;
-  // A server that has nothing to add may leave the record out.
+  // A server with nothing to add may omit the record.
   const data = response.data ?? {};
-  // Some servers write null for what they leave out.
+  // Some servers write null for missing values.
   removeNulls(data);
   if (isRecord(data.attributes)) removeNulls(data.attributes);
   const hear = waiting.get(response);
@@ -145,7 +145,7 @@ const outcomes = new Map(topics.flatMap((topic) => Object.entries(topic) as [str
 type Notify = () => void;
 type AnyRefusal = (player: Player, answer: AnswerRecord) => Notify | undefined;
 
-/** What the player's side learns from a refusal; what it returns raises the notices. Other kinds change nothing. */
+/** Applies a refusal to the player; returns a function that raises the notices. Other kinds change nothing. */
 const refusalKinds: {
   readonly [Kind in Failure]: (
     player: Player,

@@ -1,7 +1,7 @@
-/** Counts the advertisements between levels, to offer a game without them to a player who sees many. */
+/** Counts the ads between levels, to offer an ad-free game to players who see many. */
 import { getCurrentPlayer } from '../models/player/current_player';
 
-/** Those shown in this run of the program. */
+/** The number shown in this session. */
 export const interstitials = { shown: 0 };
 
 export function needShowNoAdsDialog(): boolean {

@@ -1,6 +1,6 @@
 /**
- * A level is won when its goals are met, but its report waits for the end of the celebration. Until then a small record
- * of the win is kept on this device, so whoever closes the game meanwhile finds the level won at the next start.
+ * A level is won when its goals are met, but it is only reported after the celebration. Until then a small record of
+ * the win is kept on this device, so if the game is closed meanwhile, the level is still won at the next start.
  */
 import { log, storage } from '../../engine';
 import { getCurrentPlayer } from '../models/player/current_player';
@@ -13,7 +13,7 @@ const storageKey = 'keptWin';
 interface KeptWin {
   /** On the web, where several players may share a computer. */
   readonly playerId?: string | number | undefined;
-  /** The same as the report's, so that a server counts the win once. */
+  /** The same as in the report, so that a server counts the win once. */
   readonly requestId: string;
   readonly isFirstWin: boolean;
   readonly win: ActionRequest<'win_level'>;
@@ -29,14 +29,14 @@ export function forgetWin(): void {
   storage.remove(storageKey);
 }
 
-/** A win of this player that was never reported, or whose report may not have arrived. */
+/** A win by this player that was never reported, or whose report may not have arrived. */
 export function findKeptWin(): KeptWin | undefined {
   const kept = readJson<KeptWin>(storageKey);
   const player = getCurrentPlayer();
   return kept && kept.playerId === player.id ? kept : undefined;
 }
 
-/** Reports a kept win; nothing when there is none, or when the rules don't take it. */
+/** Reports a kept win; nothing if there is none, or if the rules don't accept it. */
 export function reportKeptWin(): Promise<ActionData<'win_level'> | undefined> {
   const kept = findKeptWin();
   if (!kept) return Promise.resolve(undefined);
@@ -50,7 +50,7 @@ export function reportKeptWin(): Promise<ActionData<'win_level'> | undefined> {
       'win_level',
       win,
       (end) => {
-        // Without a connection it waits for the next start.
+        // Without a connection it is kept until the next start.
         if (end.granted || end.failure !== 'connection_lost') forgetWin();
         if (!end.granted) log.error(`The win of level ${win.levelId} was not taken`, end.failure);
         resolve(end.granted ? end.data : undefined);

@@ -1,23 +1,23 @@
-/** Ways out of the game: links that open elsewhere, and pictures that come from elsewhere. */
+/** External resources: links that open outside the game, and pictures loaded from other sites. */
 import { loader, log } from '../../engine';
 import { hostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { native } from '../platform/native_bridge';
 
-/** Addresses also come from servers and pages; one that carries a script must not run in the game's page. */
+/** URLs may come from servers and pages; one that contains a script must not run in the game's page. */
 function openWindow(address: string): void {
   if (!URL.canParse(address, window.location.href)) return;
   const { protocol } = new URL(address, window.location.href);
   if (protocol !== 'javascript:' && protocol !== 'data:') window.open(address, '_blank', 'noopener');
 }
 
-/** Shows an address outside the game: in a new window, or where the phone opens its links. */
+/** Opens a URL outside the game: in a new window, or however the phone opens links. */
 export function openLink(address: string): void {
   if (Integration.isNative) native.openUrl(address);
   else openWindow(address);
 }
 
-/** A query text for a record of texts, lists and flat records. Nothing is escaped; it ends with "&". */
+/** A query string for a record of strings, lists and flat records. Nothing is escaped; it ends with "&". */
 export function queryFromParams(params: Readonly<Record<string, unknown>>): string {
   return Object.entries(params).map(queryPart).join('');
 }
@@ -43,8 +43,8 @@ export function openUrl(address: string | undefined): void {
 }
 
 /**
- * Loads a picture of the web builds, such as a friend's. The callback gets the name under which a sprite shows
- * it; it is not called when the picture can't be had.
+ * Loads an external picture for the web builds, such as a friend's avatar. The callback gets the frame name for a
+ * sprite; it is not called if the picture can't be loaded.
  */
 export async function loadImage<Target>(
   address: string | undefined,

@@ -1,13 +1,13 @@
 /**
- * Tells a game server what must not get lost, such as a won level or a payment: it is sent until it is taken or the player
- * gives it up. It is the same request each time, so a server that has had it counts it once.
+ * Reports to a game server what must not get lost, such as a won level or a payment: it is sent until it is accepted
+ * or the player gives up. It is the same request each time, so a server that already has it counts it once.
  */
 import { dialogs } from '../platform/registry';
 import type { ActionName, ActionRequest } from './actions';
 import { ask } from './ask';
 import type { ActionEnd } from './game_events';
 
-/** The end is that of the last attempt. */
+/** Resolves to the result of the last attempt. */
 export async function report<Name extends ActionName>(
   name: Name,
   data: ActionRequest<Name>,

@@ -45,7 +45,7 @@ afterEach(() => {
 
 const settle = () => new Promise((resolve) => setImmediate(resolve));
 
-/** Sends, lets the answer arrive, and lets the time for a repetition pass. */
+/** Sends a request, lets the response arrive, and waits long enough for a retry. */
 async function send(request: () => unknown, ...given: typeof answers) {
   answers = given;
   eventDispatch.enabled = false;
@@ -60,8 +60,8 @@ async function send(request: () => unknown, ...given: typeof answers) {
 
 const score = () => Transport.loadHighscores('3_2');
 
-describe('answers', () => {
-  test('reach the one callback bound last, and nobody else', async () => {
+describe('responses', () => {
+  test('only reach the callback bound last', async () => {
     const heard: unknown[] = [];
     Transport.bind('highscores_loaded', () => heard.push('first'));
     Transport.bind('highscores_loaded', (answer: object) => heard.push(answer));
@@ -133,7 +133,7 @@ describe('failures on the web', () => {
     expect(eventDispatch.enabled).toBe(true);
   });
 
-  test('a crash report holds what was sent, but no payment and no profile', async () => {
+  test('a crash report contains what was sent, but no payment and no profile', async () => {
     const report = vi.spyOn(crashReporter, 'captureMessage').mockReturnValue();
     const requests = [
       () => Transport.hideAdminMessage({ message_id: 5 }),
@@ -154,7 +154,7 @@ describe('failures on the web', () => {
 });
 
 describe('what is sent', () => {
-  test('the signature, and one id until a request is answered', async () => {
+  test('the signature, and the same id until a request gets a response', async () => {
     Transport.setSignature('X_Game_Signature', 'abc');
     const hide = () => Transport.hideAdminMessage({ message_id: 5 });
     await send(hide, [0, ''], [0, '']);
@@ -181,7 +181,7 @@ describe('what is sent', () => {
     expect(sent[1]?.headers?.['X-Request-Id']).not.toBe(sent[0]?.headers?.['X-Request-Id']);
   });
 
-  test('a method that is no text is a fault of the program', () => {
+  test('a method that is not a string is a programming error', () => {
     expect(() => Transport.makeRequest('/x', 7 as never)).toThrow('Method argument is not String');
     expect(sent).toEqual([]);
   });
@@ -202,7 +202,7 @@ describe('the native build', () => {
     expect(sent[0]?.url).toBe('https://server.example/time.json?versionCode=7&project=tide');
   });
 
-  test('a lost connection is told at once, where there is a scene to tell it on', async () => {
+  test('a lost connection is reported immediately, if there is a scene to show it', async () => {
     const request = () => Transport.validatePayment({ token: 't' });
     expect(await send(request, [0, ''])).toEqual(['overlay gone']);
     sent = [];
@@ -211,7 +211,7 @@ describe('the native build', () => {
     expect(sent).toHaveLength(1);
   });
 
-  test('whoever waits hears of a request that can not be answered', async () => {
+  test("the caller is notified of a request that can't get a response", async () => {
     const ends: unknown[] = [];
     Transport.loadAppRequests((end) => ends.push(end));
     expect(ends).toEqual([{ failure: 'connection_lost' }]);
@@ -221,7 +221,7 @@ describe('the native build', () => {
   });
 });
 
-test('links: a query as the editor reads it, and the scheme that opens VK', () => {
+test("links: a query in the editor's format, and the scheme that opens VK", () => {
   expect(Transport.queryFromParams({ a: [1, 2], b: { c: 3 }, d: 4 })).toBe('a=1,2&b[c]=3&d=4&');
   const opened: string[] = [];
   const open = (address: string) => opened.push(address);

@@ -1,9 +1,9 @@
 /**
- * Requests to the game server. Every answer names its kind (`event_type`) and goes to the one callback bound
- * under that name; nothing is returned to the caller.
+ * Requests to the game server. Every response names its kind (`event_type`) and goes to the one callback bound to
+ * that name; nothing is returned to the caller.
  *
- * A request that gets no answer is sent once more after five seconds, behind the waiting overlay. Whatever comes
- * of a request, it never leaves the game without input: a failure always switches the engine's events on again.
+ * A request that gets no response is retried once after five seconds, behind the waiting overlay. Whatever happens to
+ * a request, it never leaves the game without input: a failure always switches the engine's events back on.
  */
 import { clock, director, events, type HttpResponse, http, log, random, timers } from '../../engine';
 import { TransportEvents } from '../events/custom_events';
@@ -21,7 +21,7 @@ const repeatDelay = 5000;
 export type Method = 'GET' | 'PUT' | 'POST';
 
 type Trouble = 'server_error' | 'server_maintenance';
-/** What can become of a request on its way. */
+/** How a request can fail on the way. */
 export const requestFailures = [
   'connection_lost',
   'request_failed',
@@ -33,26 +33,26 @@ export type RequestFailure = (typeof requestFailures)[number];
 export type RequestEnd<Name extends ResponseEventName> =
   { answer: ServerAnswer<Name> } | { failure: RequestFailure };
 /**
- * Called once when a request is over, before its answer is dispatched or its failure announced. A waiting screen
- * takes its overlay away here.
+ * Called once when a request is over, before its response is dispatched or its failure announced. This is where a
+ * waiting screen removes its overlay.
  */
 export type RequestEnded<Name extends ResponseEventName> = (end: RequestEnd<Name>) => void;
 
 export interface RequestOptions {
-  /** Nobody waits for it: a failure shows nothing. */
+  /** Nobody is waiting for it: a failure shows nothing. */
   background?: boolean;
-  /** How often it has been sent again. */
+  /** How often it has been retried. */
   repeated?: number;
-  /** The kind of answer that the request is made for. A failed status is reported with it. */
+  /** The kind of response the request expects. An error status is reported with it. */
   responseEvent?: ResponseEventName;
   requestType?: string;
-  /** Whoever waits tells the player of a failure: no other notice of it is raised. */
+  /** The caller informs the player of a failure: no other notice is raised. */
   quiet?: boolean;
-  /** Of an earlier request that is sent once more: a server that has had it answers as it did then. */
+  /** The id of an earlier request that is sent again: a server that already has it repeats its response. */
   id?: string | undefined;
-  /** The data are nobody's business: crash reports leave them out. */
+  /** The data are private: crash reports omit them. */
   confidential?: boolean;
-  /** Given no other answer than the awaited one. */
+  /** Only gets the expected kind of response. */
   ended?: RequestEnded<ResponseEventName> | undefined;
 }
 
@@ -61,7 +61,7 @@ interface PendingRequest {
   readonly method: Method;
   readonly data: object;
   readonly options: RequestOptions;
-  /** The same when it is sent again, so that the server can tell a repetition from a second request. */
+  /** The same for a retry, so that the server can distinguish it from a second request. */
   readonly id: string | undefined;
 }
 
@@ -81,13 +81,13 @@ export function isNetworkReachable(): boolean {
   return Integration.isNative ? native.InAppPurchases.networkReachable() : true;
 }
 
-// ---- answers
+// ---- responses
 
 type AnswerCallback = (answer: never) => unknown;
 
 const bound = new Map<string, AnswerCallback>();
 
-/** Makes the callback the only one for that kind of answer. */
+/** Makes the callback the only one for that kind of response. */
 export function bind<Name extends ResponseEventName>(
   name: Name,
   callback: (answer: ServerAnswers[Name]) => unknown,
@@ -109,7 +109,7 @@ export function unbindIfExists(name: ResponseEventName): void {
   bound.delete(name);
 }
 
-/** An answer that nobody waits for is dropped. */
+/** A response that nobody is waiting for is dropped. */
 export function dispatch(name: string, answer: object): void {
   if (bound.has(name)) TransportEvents.trigger(name as ResponseEventName, answer);
 }
@@ -124,22 +124,22 @@ export function makeRequest(
 ): true {
   if (typeof method !== 'string') throw new Error('Method argument is not String');
   const needsId = !Integration.isNative && method !== 'GET';
-  const lastId = () => options.id ?? unanswered.get(askedBy({ url, method, data }));
+  const lastId = () => options.id ?? unanswered.get(requestKey({ url, method, data }));
   send({ url, method, data, options, id: needsId ? (lastId() ?? newRequestId()) : undefined });
   return true;
 }
 
 /**
- * Ids of requests whose answer was lost, by what they asked. Whoever tries again sends the same id, so a server that has had
- * the request does it once.
+ * Ids of requests whose response was lost, by their content. A retry sends the same id, so a server that already has
+ * the request executes it once.
  */
 const unanswered = new Map<string, string>();
-const askedBy = ({ url, method, data }: Pick<PendingRequest, 'url' | 'method' | 'data'>): string =>
+const requestKey = ({ url, method, data }: Pick<PendingRequest, 'url' | 'method' | 'data'>): string =>
   `${method} ${url} ${JSON.stringify(data)}`;
 
 function noteAnswer(request: PendingRequest, hasCome: boolean): void {
-  if (hasCome) unanswered.delete(askedBy(request));
-  else if (request.id) unanswered.set(askedBy(request), request.id);
+  if (hasCome) unanswered.delete(requestKey(request));
+  else if (request.id) unanswered.set(requestKey(request), request.id);
 }
 
 export function sendGetRequest(url: string, options?: RequestOptions): void {

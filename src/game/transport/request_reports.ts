@@ -1,7 +1,7 @@
 /**
- * What the host network has delivered to a friend, the game server must hear of, or the friend waits for a life that never
- * comes. Each report is kept on this device until the server has taken it; what got lost is sent by the next page, under the
- * same id, so that it counts once.
+ * The game server must be told what the host network has delivered to a friend, or the friend waits for a life that
+ * never arrives. Each report is kept on this device until the server has accepted it; lost ones are sent by the next
+ * page, with the same id, so that they count once.
  */
 import { getCurrentPlayer } from '../models/player/current_player';
 import { readList, writeJson } from '../models/storage/json_record';
@@ -40,7 +40,7 @@ export function reportRequest(request: AppRequestRecord): void {
   send(report);
 }
 
-/** At the start of a page. */
+/** Called when a page starts. */
 export function resumeRequestReports(): void {
   const { id: playerId } = getCurrentPlayer();
   for (const report of readAll()) if (report.playerId === playerId) send(report, { background: true });

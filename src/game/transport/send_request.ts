@@ -1,7 +1,7 @@
 /**
- * Sends a request to a friend, the one way for every screen: the host network's box opens, and once the player has sent
- * the request there, the game server is told. What comes of it is booked on the friend who was asked, whatever the screen
- * shows by then.
+ * Sends a request to a friend, in the same way for every screen: the host network's box opens, and once the player
+ * has sent the request there, the game server is notified. The result is recorded for the friend who was asked,
+ * whatever the screen shows by then.
  */
 import { events, log } from '../../engine';
 import type { RequestContext } from '../events/event_values';
@@ -14,11 +14,11 @@ import { reportRequest } from './request_reports';
 export interface FriendRequest {
   readonly receiver: UserId;
   readonly key: RequestKey;
-  /** In place of the usual words. */
+  /** Replaces the default message. */
   readonly message?: string;
-  /** The name of the screen in the game server's records; without one the server is not told. */
+  /** The name of the screen in the game server's records; without one the server is not notified. */
   readonly source?: string;
-  /** The friend's own request that this one answers. */
+  /** The friend's own request that this one replies to. */
   readonly answerTo?: UserId;
 }
 
@@ -30,11 +30,11 @@ interface Waiting {
   readonly end: (end: RequestEnd) => void;
 }
 
-/** By what is asked of whom, the latest last. One whose box gives no answer stays until the friend is asked again. */
+/** By request and receiver, the latest last. One whose box never responds stays until the friend is asked again. */
 const waiting = new Map<string, Waiting>();
 const nameOf = (key: RequestKey, receiver: UserId): string => `${key} ${receiver}`;
 
-/** Never ends when the network says nothing, as some do when a box is closed: the player may then ask again. */
+/** Never resolves if the network doesn't respond, as some don't when a box is closed: the player may then ask again. */
 export function sendRequest(request: FriendRequest): Promise<RequestEnd> {
   const { receiver, key, message } = request;
   const name = nameOf(key, receiver);
@@ -68,7 +68,7 @@ function onSuccess(context: RequestContext | null): void {
   sent.end('sent');
 }
 
-/** `id`: the network's, if it gives one */
+/** `id`: the network's, if it provides one */
 function tellServer({ receiver, key, source, answerTo }: FriendRequest, id: UserId | undefined): void {
   if (source === undefined) return;
   reportRequest({
@@ -80,7 +80,7 @@ function tellServer({ receiver, key, source, answerTo }: FriendRequest, id: User
   });
 }
 
-/** No network says which request it means here. */
+/** The networks don't say which request this is about. */
 function endLatest(end: RequestEnd): void {
   const [name, latest] = [...waiting].at(-1) ?? [];
   if (!name || !latest) return;

@@ -1,7 +1,7 @@
 /**
- * `Transport`, the game's one client of its server and of the device's storage: game actions, requests and their
- * answers, the saved player, and the small records of this device. The operations live in the files that are
- * gathered here; rules import the file that they need.
+ * `Transport`, the game's single client for its server and the device's storage: game actions, requests and their
+ * responses, the saved player, and the small records of this device. The operations live in the files collected here;
+ * rules import the file they need.
  */
 import { ResponseEvents } from '../events/response_events';
 import { Locations } from '../models/locations';
@@ -16,7 +16,7 @@ import { interstitials, needShowNoAdsDialog, resetNoAdsDialog } from './intersti
 import * as links from './links';
 import * as requests from './request_client';
 
-/** The saved game comes as the answer "game_data_loaded": on the native build from this device, at once. */
+/** The saved game arrives as the response "game_data_loaded": on the native build from this device, immediately. */
 function loadGameData(): void {
   if (Integration.isNative) loadSavedGame((data) => requests.dispatch(ResponseEvents.gameDataLoaded, data));
   else requests.sendGetRequest('/game.json');
@@ -36,12 +36,12 @@ export const Transport = {
   needShowNoAdsDialog,
   resetNoAdsDialog,
 
-  /** Called once at start: from then on the rules of player and board reach each other and the server. */
+  /** Called once at startup: connects the rules of player and board with each other and the server. */
   init(): void {
     connectBoardToGame();
   },
 
-  /** The advertisements shown after levels in this run. */
+  /** The ads shown after levels in this session. */
   get advertisingShows(): number {
     return interstitials.shown;
   },

@@ -34,7 +34,7 @@ afterEach(() => {
   game.close();
 });
 
-/** How picking the daily reward ended by now. */
+/** The result so far of picking the daily reward. */
 async function pickReward(meanwhile = () => {}) {
   let end: object | undefined;
   void initiateWithServerTime(dialog, () => 'get_daily_reward').then((ended) => {
@@ -47,7 +47,7 @@ async function pickReward(meanwhile = () => {}) {
   return end;
 }
 
-test('a phone asks for the time and sends the action once, with it', async () => {
+test('a phone requests the time and sends the action once, with it', async () => {
   game.player.updateAttributes({ level: 5 });
   game.player.setDailyRewardAvailable(true);
   expect(await pickReward()).toMatchObject({ granted: true, data: { currentTime: game.device.now - 10 } });
@@ -55,7 +55,7 @@ test('a phone asks for the time and sends the action once, with it', async () =>
   expect(game.forget().filter((name) => name === 'get_daily_reward')).toHaveLength(1);
 });
 
-test('without a time nothing goes out, and the asker is told', async () => {
+test('without a time nothing is sent, and the asker is notified', async () => {
   for (const [status, text, failure] of [
     [0, '', 'connection_lost'],
     [500, '', 'request_failed'],
@@ -67,12 +67,12 @@ test('without a time nothing goes out, and the asker is told', async () => {
   expect(game.forget()).not.toContain('get_daily_reward');
 });
 
-test('nothing goes out for a dialog that was closed meanwhile', async () => {
+test('nothing is sent for a dialog that was closed meanwhile', async () => {
   expect(await pickReward(() => dialog.removeFromParent())).toBeUndefined();
   expect(game.forget()).not.toContain('get_daily_reward');
 });
 
-test('a game server is sent the action at once', async () => {
+test('a game server is sent the action immediately', async () => {
   open('web');
   await pickReward();
   expect(sent.map(({ url, body }) => [url, JSON.parse(String(body))])).toEqual([

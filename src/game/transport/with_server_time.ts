@@ -1,7 +1,7 @@
 /**
- * For actions that ripen by the day. On a phone the rules are told the server's time, which the player can't put forward:
- * it is asked for first, and then the action goes out once, however often the time is told meanwhile. A game server
- * decides by a clock of its own, so there the action goes out at once.
+ * For actions that depend on the day. On a phone the rules use the server's time, which the player can't change: it
+ * is requested first, and then the action is sent once, however often the time arrives meanwhile. A game server has
+ * its own clock, so there the action is sent immediately.
  */
 import { log, type Node, timers } from '../../engine';
 import { Integration } from '../platform/integration';
@@ -18,20 +18,21 @@ type TimedAction =
   | 'get_progressive_reward';
 
 interface Asker extends Node {
-  /** Of a dialog that may still be on its way out. */
+  /** For a dialog that may still be closing. */
   readonly isClosed?: boolean;
 }
 
-/** ms. The player's clocks hang on it, so a text that is no time counts as none. */
+/** ms. The player's clocks depend on it, so an invalid value counts as none. */
 export function readServerTime(time: unknown): number | undefined {
   if (typeof time === 'number' && time > 0) return time * 1000;
-  log.error('The server tells no time', time);
+  log.error('The server sent no valid time', time);
   return undefined;
 }
 
 /**
- * `choose` names the action when the time has come, as that may open or close what `asker` offers. Nothing goes out for an
- * asker who has left by then, and the promise stays open. A time that can't be had ends as a failed request.
+ * `choose` picks the action when the time arrives, as that may change what `asker` can offer. Nothing is sent for an
+ * asker that has closed by then, and the promise stays pending. If the time can't be fetched, it ends as a failed
+ * request.
  */
 export function initiateWithServerTime<Name extends TimedAction>(
   asker: Asker,
@@ -43,7 +44,7 @@ export function initiateWithServerTime<Name extends TimedAction>(
     };
     const timeEnded = (end: RequestEnd<'time_loaded'>) => {
       const currentTime = 'answer' in end ? readServerTime(end.answer.time) : undefined;
-      // The same answer first brings the player up to date.
+      // The same response updates the player first.
       if (currentTime !== undefined) timers.after(1, () => send({ currentTime }));
       else resolve({ granted: false, failure: 'failure' in end ? end.failure : 'answer_unreadable' });
     };

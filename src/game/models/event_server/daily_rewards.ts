@@ -1,9 +1,9 @@
 /**
- * The rewards that the calendar and the clock open: the wheel of fortune, the daily and the progressive reward,
- * the reward for returning; and what the arrival of the server time changes.
+ * Rewards that depend on the calendar and the clock: the wheel of fortune, the daily and the progressive reward, the
+ * reward for returning; and what changes when the server time arrives.
  *
- * Times are ms. Days are the device's local days; the time itself is the server's, so that a device whose clock
- * was moved gains nothing.
+ * Times are ms. Days are the device's local days; the time itself is the server's, so changing the device's clock
+ * gains nothing.
  */
 import { clock, events, random } from '../../../engine';
 import { Config } from '../../config/config';
@@ -43,7 +43,7 @@ export abstract class DailyRewards extends LevelRewards {
     return !isBeforeDayOf((this.lastWonLevelAt ?? 0) * 1000, time);
   }
 
-  /** The first spin for an advertisement opens a window, in which a limited number may follow. */
+  /** The first spin for a video ad starts a period in which a limited number may follow. */
   getGachaAdvertisingRemainingSpins(time: number): number {
     const windowEnd = (this.gachaAdvertisingSpinAt ?? 0) + Config.gachaAdvertisingInterval * 1000;
     const spins = windowEnd < time ? 0 : (this.gachaAdvertisingSpinCount ?? 0);
@@ -65,7 +65,7 @@ export abstract class DailyRewards extends LevelRewards {
     return random.int(0, (dailyRewards[group]?.length ?? 1) - 1);
   }
 
-  /** Draws today's gift, never the last one again, and shows what the other two would have held. */
+  /** Draws today's gift, never the same as last time, and also returns what the other two would have contained. */
   getDailyReward(time: number): { reward: RewardBundle; otherRewards: RewardBundle[] } {
     const [drawn, index] = this.drawDailyReward();
     this.updateAttributes({ dailyRewardLastGain: `${drawn}_${index}`, dailyRewardLastGainAt: time });
@@ -76,7 +76,7 @@ export abstract class DailyRewards extends LevelRewards {
   }
 
   private drawDailyReward(): [group: number, index: number] {
-    // The limit only matters for a source of chance that always says the same.
+    // The limit only matters for a random source that always returns the same value.
     for (let draws = 1; ; draws++) {
       const group = this.getDailyRewardGroup();
       const index = this.getDailyRewardIndex(group);
@@ -93,8 +93,8 @@ export abstract class DailyRewards extends LevelRewards {
   // ---- returning after an absence
 
   /**
-   * Gives the reward for the longest absence reached, each length once in a player's life. Asked with the server
-   * time before `adjustOfflineState` notes the visit.
+   * Returns the reward for the longest absence reached; each length is rewarded once per player. Called with the
+   * server time before `adjustOfflineState` records the visit.
    */
   getRewardForReturn(time: number): RewardBundle | undefined {
     const absentDays = this.lastVisitAt ? Math.floor((time - this.lastVisitAt) / dayMs) : 0;
@@ -109,14 +109,14 @@ export abstract class DailyRewards extends LevelRewards {
     return reward;
   }
 
-  /** Once the reward has been shown. */
+  /** Called once the reward has been shown. */
   resetRewardForReturn(): void {
     this.rewardForReturn = undefined;
   }
 
   // ---- the server time
 
-  /** Brings everything that depends on the day in step with the server time, and restarts the player clock. */
+  /** Updates everything that depends on the day to the server time, and restarts the player clock. */
   adjustOfflineState(time: number): void {
     this.timeDelta = time - clock.now();
     const changes: PlayerAttributes = {

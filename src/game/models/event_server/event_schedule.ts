@@ -1,6 +1,6 @@
 /**
- * When the timed events are due. They come in a cycle of six days, counted from the start of the player's first
- * event: the regatta on the first day, the theater on the fourth. Right after the installation none is due.
+ * When the timed events are due. They follow a six-day cycle that begins with the player's first event: the regatta
+ * on the first day, the theater on the fourth. None is due right after installation.
  *
  * Whether the player can take part is decided where an event is registered (`registerEvent`).
  */
@@ -17,7 +17,7 @@ const eventByCycleDay = new Map<number, TimedEventName>([
 ]);
 
 export abstract class EventSchedule extends PlayerSocial {
-  /** `delay`: s after the installation */
+  /** `delay`: s after installation */
   setEventStartAfter(delay: number): void {
     this.eventStartAfter = delay * 1000;
   }
@@ -26,7 +26,7 @@ export abstract class EventSchedule extends PlayerSocial {
     return Boolean(time) && Number(time) - this.eventStartAfter > Config.firstInstallTime;
   }
 
-  /** The event of the cycle day that holds the time; its `start` is the beginning of that day. All in ms. */
+  /** The event of the cycle day that contains the time; its `start` is the beginning of that day. All in ms. */
   getNearestEvent(time: number, firstEventAt: number): { name: TimedEventName; start: number } | null {
     const day = Math.floor((time - firstEventAt) / dayMs);
     const name = eventByCycleDay.get(((day % cycleDays) + cycleDays) % cycleDays);
@@ -34,8 +34,8 @@ export abstract class EventSchedule extends PlayerSocial {
   }
 
   /**
-   * Whether an event is due at the time (ms) and may be started now. What was found stays in `eventCanStart` and
-   * `nearestEvent` for the map, also when the schedule's data are still missing.
+   * Whether an event is due at the time (ms) and may be started now. The result is kept in `eventCanStart` and
+   * `nearestEvent` for the map, even while the schedule's data are still missing.
    */
   checkGameEvents(time?: number): boolean {
     if (!time) return false;

@@ -1,9 +1,9 @@
 /**
- * The rules engine: decides every game action on the device, where no game server does. An answer is the
- * request with the outcome added, exactly as a game server gives it, and is applied by the same code.
+ * The rules engine: decides every game action on the device if there is no game server. A response is the request
+ * with the outcome added, exactly as a game server sends it, and is applied by the same code.
  *
- * It is the top layer of `Player` under the class itself, so its rules read and change the player's own fields.
- * What each action needs is a small function in `rules/`; an action without a rule is granted as it is.
+ * It is the last layer below `Player` itself, so its rules read and change the player's own fields. Each action has a
+ * small function in `rules/`; an action without a rule is granted unchanged.
  */
 import type { AnswerRecord } from '../../transport/actions';
 import { DailyRewards } from './daily_rewards';
@@ -18,7 +18,7 @@ const topics: readonly Rules[] = [levelRules, rewardRules, purchaseRules];
 const rules = new Map(topics.flatMap((topic) => Object.entries(topic) as [string, AnyRule][]));
 
 export abstract class EventServer extends DailyRewards {
-  /** Decides an action and hands over the answer before it returns. */
+  /** Decides an action and passes the response to the callback before it returns. */
   processEvent(name: string, data?: object, callback?: (answer: AnswerRecord) => void): void {
     const request = { ...data };
     const outcome = rules.get(name)?.(this, request);

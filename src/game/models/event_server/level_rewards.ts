@@ -1,6 +1,6 @@
 /**
- * What winning levels brings besides the next level: the best scores of this device, the rewards of a first win,
- * the waits of bonus levels, star and collection rewards, and the coins in the piggy bank.
+ * What winning levels gives besides the next level: the best scores on this device, the rewards for a first win, the
+ * locks of bonus levels, star and collection rewards, and the coins in the piggy bank.
  */
 import { random } from '../../../engine';
 import { Config } from '../../config/config';
@@ -53,9 +53,9 @@ export abstract class LevelRewards extends EventSchedule {
     return { money, unlimitedLivesDuration: unlimitedLives, boosterPack: boosterPackReward };
   }
 
-  // ---- waits of bonus levels
+  // ---- locks of bonus levels
 
-  /** Starts the wait of the bonus level that branches from a regular level; the first of an episode has none. */
+  /** Locks the bonus level that branches off a regular level; the first of an episode isn't locked. */
   unlockBonusLevelFor(id: number): BonusLevelLocks | undefined {
     const index = LevelLogic.levelIndexInEpisode(id);
     const [bonus] =
@@ -68,7 +68,7 @@ export abstract class LevelRewards extends EventSchedule {
     return this.setBonusLevelTime(id, recordClock.now() / 1000 + Config.bonusLevel.unlock.time);
   }
 
-  /** `opensAt`: s, device clock. Reaches the save when the answer that carries it is applied. */
+  /** `opensAt`: s, device clock. Saved when the response that contains it is applied. */
   setBonusLevelTime(id: string, opensAt: number): BonusLevelLocks {
     const wait = { [id]: opensAt };
     this.bonusLevelUnlock = { ...this.bonusLevelUnlock, ...wait };
@@ -77,7 +77,7 @@ export abstract class LevelRewards extends EventSchedule {
 
   // ---- boosters, star and collection rewards
 
-  /** Out of those that the level allows: "advertising_" and the booster's name. */
+  /** One of those the level allows: "advertising_" and the booster's name. */
   getRandomStartupBooster(id: LevelId): string | null {
     const allowed = LevelLogic.getLevelData(id)?.startup_boosters ?? {};
     const names = Object.keys(allowed).filter((name) => allowed[name]);
@@ -96,7 +96,7 @@ export abstract class LevelRewards extends EventSchedule {
     };
   }
 
-  /** The reward for the items collected in an episode; nothing when they are too few or were rewarded before. */
+  /** The reward for the items collected in an episode; nothing if there are too few or they were already rewarded. */
   getCollectionReward(episode: EpisodeId, itemsCount: number): RewardBundle | undefined {
     const reward = collectionRewards[itemsCount];
     const progress = this.progress[episode];
@@ -109,7 +109,7 @@ export abstract class LevelRewards extends EventSchedule {
 
   // ---- the piggy bank
 
-  /** Starts a piggy bank when the last one is long enough over; true when it did. */
+  /** Starts a piggy bank if the last one ended long enough ago; returns whether it did. */
   checkPiggyBankEvent(time: number = recordClock.now()): boolean {
     const { startLevel, duration, refillDuration } = Config.piggyBank;
     if (this.level < startLevel) return false;
@@ -123,7 +123,7 @@ export abstract class LevelRewards extends EventSchedule {
     return this.isPiggyBankAvailable();
   }
 
-  /** Puts coins for newly won stars into the bank, as many as it holds. Saved when the answer is applied. */
+  /** Puts coins for newly won stars into the bank, up to its limit. Saved when the response is applied. */
   piggyBankUpdateMoney(id: LevelId, stars: number): void {
     const newStars = stars - this.getStars(id);
     if (newStars <= 0) return;

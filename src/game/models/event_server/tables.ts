@@ -16,12 +16,12 @@ export const eventFinalReward = {
   boosterPackReward: ['hammer', 'crystal'],
 } as const;
 
-/** Coins by star reward; the second and third also give boosters out of the two lists. */
+/** Coins by star reward; the second and third also give boosters from the two lists. */
 export const starsMoneyRewards = [10, 25, 60] as const;
 export const ingameBoosterRewards = ['crossed_arrows', 'balloon', 'crystal', 'hammer'] as const;
 export const startupBoosterRewards = ['arrows', 'balloon', 'crystal'] as const;
 
-/** By collected items of an episode. */
+/** By number of items collected in an episode. */
 export const collectionRewards: Readonly<Record<number, RewardBundle>> = {
   3: { ingameBooster: ['balloon', 1] },
   6: { ingameBooster: ['hammer', 3] },
@@ -72,7 +72,7 @@ export const dailyRewards: readonly (readonly RewardBundle[])[] = [
   ],
   [{ money: 60 }, { money: 40, ingameBooster: ['crystal', 2] }, { money: 50, ingameBooster: ['balloon', 1] }],
 ];
-/** A throw from 0 to 1 that reaches the bound gives that group; below both it is group 0. */
+/** A random value from 0 to 1 that reaches the bound selects that group; below both it is group 0. */
 export const dailyRewardGroupBounds = [
   [0.95, 2],
   [0.8, 1],

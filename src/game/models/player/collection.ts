@@ -1,6 +1,6 @@
 /**
- * The rewards for an episode's stars, and its collection: three souvenirs and four facts, most of them given by
- * bonus levels, the third souvenir by taking all three star rewards.
+ * The rewards for an episode's stars, and its collection: three souvenirs and four facts, most of them from bonus
+ * levels, the third souvenir for collecting all three star rewards.
  */
 import { episodeStars } from '../../match3_level/model/constants';
 import { services } from '../../platform/services/services';
@@ -27,7 +27,7 @@ export abstract class PlayerCollection extends PlayerProgress {
     return episodeStars.every((_, index) => this.starsRewardCollectedFor(episode, index));
   }
 
-  /** The index of the first star reward that is reached and not taken. */
+  /** The index of the first star reward that is reached but not collected. */
   getFirstStarsRewardIndex(episode: EpisodeId): number | undefined {
     const sum = this.starsCountByEpisode(episode);
     const index = episodeStars.findIndex(
@@ -36,7 +36,7 @@ export abstract class PlayerCollection extends PlayerProgress {
     return index < 0 ? undefined : index;
   }
 
-  /** The stars that its reward asks for: 20, 40 or 60. */
+  /** The stars required for its reward: 20, 40 or 60. */
   isStarsRewardAvailable(episode: EpisodeId): number | undefined {
     const index = this.getFirstStarsRewardIndex(episode);
     return index === undefined ? undefined : episodeStars[index];
@@ -84,7 +84,7 @@ export abstract class PlayerCollection extends PlayerProgress {
 
   // ---- collection rewards
 
-  /** The items that the next reward asks for; nothing when all are taken. */
+  /** The items required for the next reward; nothing if all have been collected. */
   collectionRewardNextTarget(episode: EpisodeId): number | undefined {
     const taken = this.progress[episode]?.collectionReward ?? 0;
     return PlayerCollection.collectionUnlockCount.find((count) => count > taken);
@@ -100,12 +100,12 @@ export abstract class PlayerCollection extends PlayerProgress {
     this.applyReward(reward, `collection_reward_${episode}_${itemsCount}`);
   }
 
-  /** Keeps what the game server says about open collection rewards, for this run only. */
+  /** Stores the open collection rewards reported by the game server, for this session only. */
   setCollectionRewards(episode: EpisodeId, rewards: unknown): void {
     this.collectionRewards.set(String(episode), rewards);
   }
 
-  /** The event episodes of the album: those with a souvenir, then the running one. */
+  /** The event episodes in the album: those with a souvenir, then the current one. */
   participatedEvents(): EpisodeId[] {
     const events: EpisodeId[] = Object.keys(this.eventProgress).filter((episode) =>
       this.isSouvenirUnlocked(episode, 1),

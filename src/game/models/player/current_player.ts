@@ -1,6 +1,6 @@
 /**
- * The one player of the running game. It stands apart from the class, so that whoever only asks for the player
- * doesn't load the player's rules.
+ * The one player of the running game. It is separate from the class, so that code that only needs the player doesn't
+ * load the player's rules.
  */
 import type { Player } from './player';
 

@@ -22,7 +22,7 @@ beforeEach(() => {
 afterEach(() => device.close());
 
 describe('timed events', () => {
-  test('a regatta starts only where twelve levels are left', () => {
+  test('a regatta only starts if twelve levels are left', () => {
     player.storeEventsData(schedule);
     player.startTimer(device.now);
     player.level = 570;
@@ -36,7 +36,7 @@ describe('timed events', () => {
     expect(player.getEventStatus('regatta')).toBe(status.unavailable);
   });
 
-  test('a theater visit counts once a level was won in it, and starts with empty progress', () => {
+  test('a theater visit counts once a level has been won in it, and starts with empty progress', () => {
     player.storeEventsData(schedule);
     player.level = 20;
     player.setStars('theater_1', 3);
@@ -49,7 +49,7 @@ describe('timed events', () => {
     expect(player.isEventActive('theater')).toBe(false);
   });
 
-  test('without a server time an event goes on by the device clock, but is not active', () => {
+  test('without a server time an event continues by the device clock, but is not active', () => {
     player.storeEventsData(schedule);
     player.level = 20;
     player.registerEvent('theater', device.now);
@@ -59,7 +59,7 @@ describe('timed events', () => {
     expect([player.canEventBeContinued('theater'), player.eventTimeLeft('theater')]).toEqual([false, 0]);
   });
 
-  test('an event that is due tells what it waits for', () => {
+  test('an event that is due reports what it is waiting for', () => {
     Object.assign(player, { eventCanStart: true, nearestEvent: { name: 'theater', start: 0 }, level: 570 });
     expect(player.getEventStatus('theater')).toBe(status.needInternet);
     player.nearestEvent = { name: 'regatta', start: 0 };
@@ -89,7 +89,7 @@ test('the wheel opens at level 10, with a level won today', () => {
   expect(statusAt({ isWonLevelsToday: false, currentEpisode: 'theater' })).toBe('unavailable');
 });
 
-test('every open progressive reward waits two hours more', () => {
+test('every open progressive reward waits two more hours', () => {
   player.timeDelta = hour;
   Object.assign(player, {
     progressiveRewardAvailableCount: 3,
@@ -100,7 +100,7 @@ test('every open progressive reward waits two hours more', () => {
   expect(player.isProgressiveRewardAvailableForShow()).toBe(true);
 });
 
-test('the piggy bank grows with five advertisements and shows itself once a day', () => {
+test('the piggy bank grows with five video ads and appears once a day', () => {
   for (let i = 0; i < 7; i += 1) player.piggyBankEnlargeCapacity();
   expect([player.getPiggyBankCapacity(), player.isPiggyBankEnlargeAvailable()]).toEqual([400, false]);
   player.piggyBankExpireAt = device.now / 1000 + 7200;
@@ -109,7 +109,7 @@ test('the piggy bank grows with five advertisements and shows itself once a day'
   expect(player.isPiggyBankAvailableForShow()).toBe(false);
 });
 
-test('offers are timed by the device clock until the server time has come', () => {
+test('offers are timed by the device clock until the server time arrives', () => {
   player.newbiePackExpiredAt = device.now + hour;
   player.rewardForAdsGainedAt = device.now;
   expect([player.newbieOfferTimeLeft(), player.rewardForAdsTimeLeft()]).toEqual([hour, 4 * hour]);
@@ -122,7 +122,7 @@ test('offers are timed by the device clock until the server time has come', () =
   expect(player.isNewbieOfferAvailableForDisplay()).toBe(true);
 });
 
-test('a sale offers itself at the 1st, 4th … start of a day, for three purchases', () => {
+test('a sale is offered at the 1st, 4th … start of a day, for three purchases', () => {
   incrementDailyVisits();
   expect([player.getSaleData(), player.saleDisplayAvailable()]).toEqual([false, false]);
   services.shop.sales.populate([{ key: 'spring', time_left: hour }]);
@@ -135,7 +135,7 @@ test('a sale offers itself at the 1st, 4th … start of a day, for three purchas
   expect(player.salePurchasesAvailable()).toBe(false);
 });
 
-test('notices come in their time', () => {
+test('notices appear at the right time', () => {
   player.level = 16;
   device.advance(23 * hour);
   expect(player.showRateDialog()).toBe(false);
@@ -160,7 +160,7 @@ describe('friends', () => {
     expect([player.friendsBonusNumber(), player.friendsBonusReward()]).toEqual([next, reward]);
   });
 
-  test('the profile is taken over as each network gives it, and reported when it is new', async () => {
+  test("the profile is adopted from each network's format, and reported if it is new", async () => {
     const users: Record<string, object> = {
       vk: { sex: 1, photo_100: 'https://p/1.jpg', first_name: 'Ann', last_name: 'Lee' },
       facebook: { first_name: 'Ann', last_name: 'Lee', email: 'a@b' },

@@ -1,7 +1,7 @@
 /**
- * When the optional parts of the game are open to the player: the wheel, the daily and progressive rewards, the
- * reward for advertisements, the piggy bank, the newbie offer, sales, the request for a rating, and the notices
- * that open by themselves.
+ * When the optional parts of the game are available: the wheel, the daily and progressive rewards, the reward for
+ * video ads, the piggy bank, the newbie offer, sales, the request for a rating, and the notices that open on their
+ * own.
  *
  * Times on the player clock are measured on the device clock until the first server time has arrived.
  */
@@ -25,7 +25,7 @@ const gacha = {
 } as const;
 export type GachaStatus = (typeof gacha)[keyof typeof gacha];
 
-/** The purchases made in a sale. `date` marks the form of the record. */
+/** The purchases made in a sale. `date` identifies the format of the record. */
 export interface SaleData {
   key: string;
   count: number;
@@ -35,7 +35,7 @@ export interface SaleData {
 const saleDataForm = '20190412';
 const purchasesPerSale = 3;
 
-/** Notices open at every third start of a day, beginning with the first. */
+/** Notices open at every third start of the game in a day, beginning with the first. */
 const isNoticeStart = (): boolean => loadDailyVisits() % 3 === 1;
 
 export abstract class PlayerOffers extends PlayerCollection {
@@ -48,7 +48,7 @@ export abstract class PlayerOffers extends PlayerCollection {
   static readonly dailyRewardAdditionalMoney = 20;
   /** coins */
   static readonly starsRewardAdditionalMoney = 20;
-  /** The five rewards of a day, in the order in which they are taken. */
+  /** The five rewards of a day, in the order in which they are collected. */
   static readonly progressiveRewards: readonly RewardBundle[] = [
     { ingameBooster: ['hammer', 1] },
     { ingameBooster: ['balloon', 1] },
@@ -62,7 +62,7 @@ export abstract class PlayerOffers extends PlayerCollection {
     return this.time ?? clock.now();
   }
 
-  /** ms on the device clock as the server's last answer corrected it */
+  /** ms on the device clock as corrected by the server's last response */
   serverTime(): number {
     return clock.now() + this.timeDelta;
   }
@@ -94,9 +94,9 @@ export abstract class PlayerOffers extends PlayerCollection {
     this.gachaShown = Boolean(shown);
   }
 
-  // ---- daily and progressive reward, reward for advertisements
+  // ---- daily and progressive reward, reward for video ads
 
-  /** Reaches the save with the next change. */
+  /** Saved with the next change. */
   setDailyRewardAvailable(available: boolean): void {
     this.dailyRewardAvailable = available;
   }
@@ -125,7 +125,7 @@ export abstract class PlayerOffers extends PlayerCollection {
     );
   }
 
-  /** ms until the pending rewards ripen, on the device clock corrected by the server */
+  /** ms until the pending rewards are ready, on the device clock corrected by the server */
   progressiveRewardTimeLeft(): number {
     const pending = this.getProgressiveRewardPendingCount();
     if (pending <= 0) return 0;
@@ -201,7 +201,7 @@ export abstract class PlayerOffers extends PlayerCollection {
 
   // ---- sales and payments
 
-  /** The purchases in the running sale; false without one. */
+  /** The purchases in the current sale; false without one. */
   getSaleData(): SaleData | false {
     const key = services.shop.sales.current()?.key;
     if (key === undefined) return false;
@@ -227,7 +227,7 @@ export abstract class PlayerOffers extends PlayerCollection {
     return (this.lastPaymentAt ?? 0) > 0;
   }
 
-  // ---- notices that open by themselves
+  // ---- notices that open on their own
 
   /** Asks for a rating a day after the player was created. */
   showRateDialog(): boolean {
@@ -239,7 +239,7 @@ export abstract class PlayerOffers extends PlayerCollection {
     );
   }
 
-  /** At most once in two hours; a true answer counts as shown. */
+  /** At most once in two hours; returning true counts as shown. */
   regattaEventDialogDisplayAvailable(): boolean {
     if (this.getEventStatus('regatta') === eventStatus.needInternet) return true;
     const shownAt = Number(storage.get('regattaEventDisplayedAt')) || 0;

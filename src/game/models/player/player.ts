@@ -1,9 +1,9 @@
 /**
- * `Player`, the whole state of the one player of the running game, and the current player itself.
+ * `Player`, the complete state of the one player of the running game, and the current player itself.
  *
- * The class is one record with very many operations, so it is layered by topic: each file named `player_record`,
- * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of
- * the native build stands on top of them.
+ * The class is one record with a great many operations, so it is layered by topic: each of the files `player_record`,
+ * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of the
+ * native build is on top of them.
  */
 import { hostPage } from '../../platform/host_page';
 import { currentLocale } from '../../platform/i18n';
@@ -37,7 +37,7 @@ export class Player extends EventServer {
 
   constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
     super(state, progress, eventProgress);
-    if (Integration.isNative) return; // its clock and its schedule come with the first server time
+    if (Integration.isNative) return; // its clock and schedule arrive with the first server time
     const { playerTime, gameEventsData } = hostPage();
     if (playerTime) this.startTimer(playerTime);
     this.storeEventsData(gameEventsData as TimedEventsData | undefined);
@@ -45,7 +45,7 @@ export class Player extends EventServer {
 
   static getCurrentPlayer = findCurrentPlayer;
 
-  /** Makes the player of three saved records the current one. */
+  /** Creates the player from three saved records and makes it the current one. */
   static setCurrentPlayer(
     state?: object | null,
     progress?: Progress | null,
@@ -56,7 +56,7 @@ export class Player extends EventServer {
     return player;
   }
 
-  /** Makes a new player the current one. The first change writes the records. */
+  /** Creates a new player and makes it the current one. The first change writes the records. */
   static createCurrentPlayer(): Player {
     return Player.setCurrentPlayer(newPlayerState());
   }

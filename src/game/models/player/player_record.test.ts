@@ -10,7 +10,7 @@ beforeEach(() => {
 });
 afterEach(() => device.close());
 
-test('a new player is saved with absent, null, "" and 0 told apart', () => {
+test('a new player is saved with absent, null, "" and 0 kept distinct', () => {
   const player = Player.createCurrentPlayer();
   expect(device.texts.size).toBe(0);
   player.save();
@@ -29,7 +29,7 @@ test('a new player is saved with absent, null, "" and 0 told apart', () => {
   expect(Object.keys(state)).toHaveLength(35);
 });
 
-test('the saved text survives a round trip; members that the game does not know are dropped', () => {
+test('the saved text survives a round trip; unknown members are dropped', () => {
   const text = '{"name":"","level":12,"money":0,"livesUpdatedAt":null,"currentLevel":"3_2","createdAt":5.25}';
   const player = new Player({ ...JSON.parse(text), id: 'vk1', oldField: 3 });
   player.save();
@@ -37,7 +37,7 @@ test('the saved text survives a round trip; members that the game does not know 
   expect(player.id).toBe('vk1');
 });
 
-test('a change is always saved; equal values keep the own list; undefined removes a field', () => {
+test('a change is always saved; equal values keep the existing list; undefined removes a field', () => {
   const player = Player.createCurrentPlayer();
   const boosters = { hammer: 1 };
   player.updateAttributes({ boosters, newbiePackExpiredAt: 5 });
@@ -53,7 +53,7 @@ test('a change is always saved; equal values keep the own list; undefined remove
   expect(player.email).toBe('a@b');
 });
 
-test('the player clock follows the device clock, also after a pause', () => {
+test('the player clock follows the device clock, even after a pause', () => {
   const player = Player.createCurrentPlayer();
   expect(player.time).toBeUndefined();
   player.startTimer(1000);

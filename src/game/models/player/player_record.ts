@@ -2,10 +2,10 @@
  * The bottom layer of `Player`: every field of the player, and how the player is saved. The layers above add
  * the operations, topic by topic (`resources`, `timed_events`, `progress`, `collection`, `offers`, `social`).
  *
- * All fields are declared here, and only declared: a field that the save lacks stays absent, and absent, `null`,
- * "" and 0 each mean something else and survive saving. Three clocks occur. The device clock (`recordClock`)
- * is the device's own, and in a web build the server's; the player clock is `time`; server time came with the game
- * server's last answer.
+ * All fields are declared here, and only declared: a field missing from the save stays absent, and absent, `null`, ""
+ * and 0 have different meanings and survive saving. There are three clocks. The device clock (`recordClock`) is the
+ * device's own, and in a web build the server's; the player clock is `time`; server time is from the game server's
+ * last response.
  */
 
 import { deepEqual } from '../../lib/collections';
@@ -16,15 +16,15 @@ import type { EpisodeId, LevelId, TimedEventName } from '../ids';
 import { savePlayerToLocalStorage } from '../storage/player_storage';
 import type { RewardBundle } from './reward';
 
-/** The stars won in an episode, and the rewards taken for them. */
+/** The stars won in an episode, and the rewards collected for them. */
 export interface EpisodeProgress {
   /** Level id to the stars of its best win. */
   levels: Record<string, number>;
   /** The sum of all stars in `levels`. */
   sum: number;
-  /** The star rewards taken (0 to 2), in the order taken. */
+  /** The star rewards collected (0 to 2), in that order. */
   starsReward: number[];
-  /** The largest collection threshold (3, 6 or 7) whose reward was taken. */
+  /** The highest collection threshold (3, 6 or 7) whose reward was collected. */
   collectionReward?: number;
 }
 
@@ -40,7 +40,7 @@ export interface TimedEventData {
   minLevel: number;
   /** s */
   length: number;
-  /** The regular levels that a regatta lasts. */
+  /** The number of regular levels in a regatta. */
   totalLevels?: number;
   /** Level number within the event to its reward. */
   reward?: Record<string, RewardBundle>;
@@ -130,13 +130,13 @@ export abstract class PlayerRecord {
   declare locale: LocaleCode;
   declare music: boolean;
   declare sound: boolean;
-  /** Learned tutorial steps, each with the value 1; "" before the first. */
+  /** Completed tutorial steps, each with the value 1; "" before the first. */
   declare tutorial?: Record<string, number> | '';
   /** s, device clock */
   declare createdAt?: number;
   /** -1 for a player who never accepted any version */
   declare acceptedLicenceAgreementVersion?: number;
-  /** The stars given to the game. */
+  /** The player's rating of the game, in stars. */
   declare ratedAs?: number | null;
 
   // ---- progress
@@ -144,9 +144,9 @@ export abstract class PlayerRecord {
   declare episode: number;
   /** The frontier: the next regular level to win. */
   declare level: number;
-  /** The level last started, seasonal event levels excepted. */
+  /** The level last started, except seasonal event levels. */
   declare currentLevel: LevelId;
-  /** The episode that the map shows. */
+  /** The episode shown on the map. */
   declare currentEpisode: EpisodeId;
   /** The event episode whose won levels `eventLevelId` counts. */
   declare eventKey?: string;
@@ -154,15 +154,15 @@ export abstract class PlayerRecord {
   /** s, server time: the last first win of a regular level */
   declare lastWonLevelAt?: number;
   declare isWonLevelsToday?: boolean;
-  /** Bonus level to the time at which it opens: s with fraction, device clock. */
+  /** Bonus level to the time it unlocks: s with fraction, device clock. */
   declare bonusLevelUnlock?: Record<string, number>;
 
   // ---- resources
   /** coins */
   declare money: number;
-  /** The lives at `livesUpdatedAt`; those restored since come on top (`restorableLives`). */
+  /** The lives at `livesUpdatedAt`; those restored since are added by `restorableLives`. */
   declare lives: number;
-  /** ms, device clock: the start of the running restore period */
+  /** ms, device clock: the start of the current restore period */
   declare livesUpdatedAt?: number | null;
   /** ms, device clock */
   declare unlimitedLivesExpireAt?: number | null;
@@ -178,7 +178,7 @@ export abstract class PlayerRecord {
   declare currentEvent?: TimedEventName | null;
   /** s, player clock */
   declare currentEventExpireAt?: number | null;
-  /** The highest level won in the running theater visit. */
+  /** The highest level won in the current theater visit. */
   declare theaterLevelId?: number | null;
   declare theaterFirstLevelCompleted?: boolean;
   declare theaterPlayedSets?: number;
@@ -188,7 +188,7 @@ export abstract class PlayerRecord {
   /** ms, device clock; 0 for a player who never paid */
   declare lastPaymentAt?: number;
   declare spentMoney?: boolean;
-  /** ms, player clock; absent while no offer runs */
+  /** ms, player clock; absent while there is no offer */
   declare newbiePackExpiredAt?: number;
   declare gachaFreeSpinAvailable?: boolean;
   /** ms, server time */
@@ -239,13 +239,13 @@ export abstract class PlayerRecord {
   declare email?: string;
   /** The episode shown before the last change of `currentEpisode`. */
   declare oldCurrentEpisode?: EpisodeId;
-  /** Collection rewards that the game server reports as open, by episode. */
+  /** Open collection rewards reported by the game server, by episode. */
   readonly collectionRewards = new Map<string, unknown>();
-  /** The next level starts with a random startup booster, won by an advertisement. */
+  /** The next level starts with a random startup booster, won by watching an ad. */
   advertisingStartupBoosterCharged = false;
-  /** ms after the installation before which no timed event starts */
+  /** ms after installation before the first timed event can start */
   eventStartAfter = 129_600_000;
-  /** The reward for returning that waits to be shown. */
+  /** The reward for returning, until it has been shown. */
   declare rewardForReturn?: RewardBundle;
   /** The map has shown the theater since the game started. */
   declare theaterIsShown?: boolean;
@@ -255,7 +255,7 @@ export abstract class PlayerRecord {
   private timer: Timer | undefined;
   private isChanging = false;
 
-  /** A record that isn't there, or null, counts as empty. */
+  /** A missing record, or null, counts as empty. */
   constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
     const saved = { ...state } as Record<string, unknown>;
     for (const field of ['id', ...stateFields]) {
@@ -265,14 +265,14 @@ export abstract class PlayerRecord {
     this.eventProgress = eventProgress ?? {};
   }
 
-  /** Takes over what was saved for the same player elsewhere. */
+  /** Adopts what was saved for the same player elsewhere. */
   replaceBy(saved: PlayerRecord): void {
     Object.assign(this, Object.fromEntries(stateFields.map((field) => [field, saved[field]])));
     replaceMembers(this.progress, saved.progress);
     replaceMembers(this.eventProgress, saved.eventProgress);
   }
 
-  /** The saved fields with their present values. */
+  /** The saved fields with their current values. */
   state(): PlayerState {
     return Object.fromEntries(
       stateFields.flatMap((field) => (this[field] === undefined ? [] : [[field, this[field]]])),
@@ -283,7 +283,7 @@ export abstract class PlayerRecord {
     if (!this.isChanging) savePlayerToLocalStorage(this.state(), this.progress, this.eventProgress);
   }
 
-  /** Saves several changes as one: whenever the game is stopped, the next start finds all of them or none. */
+  /** Saves several changes as one: even if the game is killed, either all of them are saved or none. */
   changeAtOnce<Result>(change: () => Result): Result {
     this.isChanging = true;
     try {
@@ -303,7 +303,7 @@ export abstract class PlayerRecord {
     this.save();
   }
 
-  /** Starts the player clock at a time in ms; it then follows the device clock, whatever that shows. */
+  /** Starts the player clock at a time in ms; from then on it advances with the device clock. */
   startTimer(time: number): void {
     this.time = time;
     this.timer?.stop();

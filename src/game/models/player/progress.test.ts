@@ -36,7 +36,7 @@ describe('the frontier', () => {
   });
 });
 
-test('the map goes from episode to episode, and back to the old one', () => {
+test('the map moves from episode to episode, and back to the old one', () => {
   player.episode = 5;
   expect(player.changeCurrentEpisode('previous')).toBe(false);
   expect(player.changeCurrentEpisode('next')).toBe(true);
@@ -52,7 +52,7 @@ test('the map goes from episode to episode, and back to the old one', () => {
   expect(player.changeCurrentEpisode('theater')).toBe(false);
 });
 
-test('an event episode counts anew when another was begun, and keeps its best', () => {
+test('an event episode starts over after another was begun, and keeps its best result', () => {
   player.changeEventKeyBy('halloween_1');
   player.changeEventLevel('halloween_3');
   expect(player.currentEventLevel('halloween')).toBe('halloween_4');
@@ -78,7 +78,7 @@ test('both ids of a theater level mean the same progress; a loss empties it', ()
   expect([player.getStars('theater_3'), player.theaterLevelId]).toEqual([0, 0]);
 });
 
-test('stars never fall, and bonus levels count into the sum', () => {
+test('stars never decrease, and bonus levels count towards the sum', () => {
   player.setStars(41, 3);
   player.setStars(41, 2);
   player.setStars('3_2', 0);
@@ -92,7 +92,7 @@ test('stars never fall, and bonus levels count into the sum', () => {
   expect([player.isLevelCompleted('3_2'), player.starsCountByEpisode(3)]).toEqual([true, 4]);
 });
 
-test('a bonus level opens behind its branch, later ones by their lock', () => {
+test('a bonus level unlocks after its branch, later ones also need their lock to expire', () => {
   Object.assign(player, { episode: 3, level: 44 });
   const open = () => ['3_1', 44, 45, '2_6', '4_1'].filter((id) => player.isLevelUnlocked(id));
   expect(open()).toEqual([44, '2_6']);
@@ -100,7 +100,7 @@ test('a bonus level opens behind its branch, later ones by their lock', () => {
   expect(open()).toEqual(['3_1', 44, 45, '2_6']);
 });
 
-test('each advertisement takes half an hour off the lock of a bonus level', () => {
+test('each video ad takes half an hour off the lock of a bonus level', () => {
   services.advertising.checkRewarded = () => true;
   player.updateBonusLevelTime({ '1_2': device.now / 1000 + 3600 });
   incrementBonusLevelAdCounter('1_2');
@@ -114,7 +114,7 @@ test('each advertisement takes half an hour off the lock of a bonus level', () =
 });
 
 describe('star rewards and the collection', () => {
-  test('the next reward follows from the sum and what was taken', () => {
+  test('the next reward depends on the sum and on those already collected', () => {
     player.progress[1] = { levels: {}, sum: 45, starsReward: [] };
     const answers = () => [
       player.getFirstStarsRewardIndex(1),
@@ -142,7 +142,7 @@ describe('star rewards and the collection', () => {
     expect(player.collectionRewardNextTarget(2)).toBeUndefined();
   });
 
-  test('an event episode joins the album with its first souvenir, the running one always', () => {
+  test('an event episode joins the album with its first souvenir, the current one always', () => {
     Object.assign(player.eventProgress, { new_year: 4, halloween: 5 });
     expect(player.participatedEvents()).toEqual(['halloween']);
     setHostPage({ gameEvent: { name: 'march_eight' } });

@@ -1,8 +1,8 @@
 /**
- * The player's way over the map: the frontier level, the episode shown, event episodes and the theater, the
- * stars of every level, what is completed and unlocked, and the time locks of bonus levels.
+ * The player's progress on the map: the frontier level, the episode shown, event episodes and the theater, the stars
+ * of every level, what is completed and unlocked, and the time locks of bonus levels.
  *
- * A theater level has two ids, one on the map and one while played; both mean the same progress.
+ * A theater level has two ids, one on the map and one while played; both share the same progress.
  */
 import { Config } from '../../config/config';
 import { Integration } from '../../platform/integration';
@@ -16,7 +16,7 @@ import { newEpisodeProgress, PlayerTimedEvents } from './timed_events';
 
 export type EpisodeChange = 'next' | 'previous' | 'event' | 'globe' | 'old' | 'theater';
 
-/** Where the stars of a level are kept: the key of the progress entry, and the level's id in it. */
+/** Where the stars of a level are stored: the key of the progress entry, and the level's id within it. */
 function progressPlace(id: LevelId): { key: string; levelId: string } {
   if (LevelLogic.isTheaterLevel(id)) {
     return { key: Locations.theaterEpisode, levelId: theaterLevel(LevelLogic.eventLevelNumber(id)) };
@@ -31,7 +31,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
   /** The lowest frontier level for the notice of a seasonal event. */
   static readonly eventMinLevel = 15;
   static readonly maxEpisodeStarCount = 60;
-  /** What the dialog shows when an event episode is finished; here the unlimited lives are seconds. */
+  /** What the dialog shows when an event episode is finished; here the unlimited lives are in seconds. */
   static readonly eventFinalReward = {
     money: 100,
     unlimitedLives: 86_400,
@@ -41,7 +41,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
 
   // ---- the frontier and the episode shown
 
-  /** Moves the frontier on when the level just won is the frontier level. */
+  /** Advances the frontier if the level just won is the frontier level. */
   changeLevel(): void {
     if (this.currentLevel !== this.level) return;
     const level = this.level + 1;
@@ -53,7 +53,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     this.updateAttributes({ level, episode, currentEpisode: episode, currentLevel: level });
   }
 
-  /** Notes the level that is started, and shows its episode. */
+  /** Records the level being started, and shows its episode. */
   changeCurrentLevel(id: LevelId): void {
     const episode = LevelLogic.episodeByLevel(id);
     if (LevelLogic.isEventLevel(id) || episode === undefined) return;
@@ -63,16 +63,16 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     });
   }
 
-  /** Points the map at the episode of the level last played. */
+  /** Sets the map to the episode of the level last played. */
   adjustCurrentEpisode(): void {
     const played = LevelLogic.episodeByLevel(LevelLogic.lastPlayedLevel);
     const frontier = this.episodesFinished() ? this.episode - 1 : this.episode;
-    // Behind the last level of all there is no map.
+    // There is no map after the very last level.
     const currentEpisode = played !== undefined && Locations.isValidEpisode(played) ? played : frontier;
     this.updateAttributes({ currentEpisode });
   }
 
-  /** Changes the episode that the map shows; false when there is no such episode to go to. */
+  /** Changes the episode shown on the map; false if there is no such episode. */
   changeCurrentEpisode(change: EpisodeChange): boolean {
     const shown = this.currentEpisode;
     if (change !== 'old') this.oldCurrentEpisode = shown;
@@ -107,7 +107,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
 
   // ---- seasonal event episodes
 
-  /** Starts counting the won levels of another event episode. */
+  /** Starts counting the levels won in another event episode. */
   changeEventKeyBy(id: LevelId): void {
     if (!LevelLogic.isEventLevel(id)) return;
     const episode = String(LevelLogic.episodeByLevel(id));
@@ -147,7 +147,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     this.updateAttributes({ theaterLevelId: Math.max(this.theaterLevelId ?? 0, won) });
   }
 
-  /** A lost level sends the visit back to its first level. */
+  /** Losing a level sends the visit back to its first level. */
   resetTheaterLevel(id: LevelId): void {
     if (!LevelLogic.isTheaterLevel(id)) return;
     this.updateAttributes({ theaterLevelId: 0 });
@@ -191,7 +191,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     return this.progress[key]?.sum ?? 0;
   }
 
-  /** The progress of an episode, begun when there is none yet. */
+  /** The progress of an episode, created if there is none yet. */
   protected progressEntry(key: EpisodeId) {
     const entry = this.progress[key] ?? newEpisodeProgress();
     this.progress[key] = entry;
@@ -219,7 +219,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     return this.level > LevelLogic.lastLevelByEpisode(episode);
   }
 
-  /** Whether the player stands behind the last travel episode. */
+  /** Whether the player has finished the last travel episode. */
   episodesFinished(): boolean {
     return this.episode > Locations.count;
   }
@@ -228,7 +228,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     return this.isEpisodeCompleted(Locations.count);
   }
 
-  /** The time lock of a bonus level is another matter: `getBonusLevelTime`. */
+  /** Doesn't include the time lock of a bonus level: see `getBonusLevelTime`. */
   isLevelUnlocked(id: LevelId): boolean {
     if (LevelLogic.isEventLevel(id)) return this.isEventLevelUnlocked(id);
     if (LevelLogic.isTheaterLevel(id)) return this.isTheaterLevelUnlocked(id);
@@ -250,7 +250,7 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
 
   // ---- time locks of bonus levels
 
-  /** Takes over times of opening: s, device clock. */
+  /** Adds unlock times: s, device clock. */
   updateBonusLevelTime(times: Readonly<Record<string, number>>): void {
     this.updateAttributes({ bonusLevelUnlock: { ...this.bonusLevelUnlock, ...times } });
   }
@@ -261,12 +261,12 @@ export abstract class PlayerProgress extends PlayerTimedEvents {
     this.updateAttributes({ bonusLevelUnlock: others });
   }
 
-  /** ms until the level opens; every advertisement watched for it takes some time off */
+  /** ms until the level unlocks; every video ad watched for it takes some time off */
   getBonusLevelTime(id: LevelId): number {
     const now = recordClock.now();
     const longest = Config.bonusLevel.unlock.time * 1000;
     let wait = (this.bonusLevelUnlock?.[id] ?? 0) * 1000 - now;
-    // A wait that began while the phone's clock was ahead begins again.
+    // A lock that started while the phone's clock was ahead is restarted.
     if (Integration.isNative && wait > longest) {
       this.updateBonusLevelTime({ [id]: (now + longest) / 1000 });
       wait = longest;

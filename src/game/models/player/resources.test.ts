@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => device.close());
 
 describe('lives', () => {
-  test('come back every half hour, and a change keeps the running period', () => {
+  test('are restored every half hour, and a change keeps the current period', () => {
     const start = device.now - 65 * minute;
     Object.assign(player, { lives: 2, livesUpdatedAt: start });
     expect([player.restorableLives(), player.timeToLivesRestore()]).toEqual([4, 25 * minute]);
@@ -31,7 +31,7 @@ describe('lives', () => {
     expect(player.restorableLives()).toBe(4);
   });
 
-  test('a clock that was set back restores nothing; one that was far ahead begins a new period', () => {
+  test('a clock that was set back restores nothing; one that was far ahead starts a new period', () => {
     Object.assign(player, { lives: 2, livesUpdatedAt: device.now + 10 * minute });
     expect([player.restorableLives(), player.timeToLivesRestore()]).toEqual([2, 40 * minute]);
     player.livesUpdatedAt = device.now + 31 * minute;
@@ -86,7 +86,7 @@ describe('boosters', () => {
     [10, 'crystal'],
     [11, 'balloon'],
     [12, undefined],
-  ])('the first win of level %i brings %s', (level, booster) => {
+  ])('the first win of level %i gives %s', (level, booster) => {
     Object.assign(player, { level, currentLevel: level });
     expect(player.checkBoosterGift()).toEqual(booster ? [booster, 1] : undefined);
     expect(player.boosters).toEqual(booster ? { [booster]: 1 } : {});
@@ -94,7 +94,7 @@ describe('boosters', () => {
     expect(player.checkBoosterGift()).toBeUndefined();
   });
 
-  test('a purchase gives three and takes their price', () => {
+  test('a purchase gives three and deducts their price', () => {
     player.money = 200;
     player.purchaseBooster('crystal', 'startup');
     player.purchaseBooster('hammer', 'ingame');
@@ -106,7 +106,7 @@ describe('boosters', () => {
   });
 });
 
-test('a reward hands out all it names and ignores the rest', () => {
+test('a reward gives everything it lists and ignores the rest', () => {
   const reward = {
     money: 10,
     unlimitedLives: 1000,

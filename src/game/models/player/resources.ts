@@ -1,8 +1,8 @@
 /**
- * The player's lives, coins and boosters, and how a reward is handed out.
+ * The player's lives, coins and boosters, and how a reward is granted.
  *
- * No timer restores lives: the saved pair (`lives`, `livesUpdatedAt`) says how many there were when the running
- * restore period began, and every question works the rest out from the device clock.
+ * Lives aren't restored by a timer: the saved pair (`lives`, `livesUpdatedAt`) says how many there were when the
+ * current restore period began, and the rest is always computed from the device clock.
  */
 import {
   ingameBoosterInfo,
@@ -39,25 +39,25 @@ export abstract class PlayerResources extends PlayerRecord {
 
   // ---- lives
 
-  /** ms that the running restore period has lasted; negative after a clock was set back. */
+  /** ms since the current restore period began; negative after the clock was set back. */
   private restoringFor(): number | undefined {
     if (!this.livesUpdatedAt) return undefined;
     const now = recordClock.now();
-    // Begun while the clock was far ahead: no life must wait until that time has come.
+    // Started while the clock was far ahead: the player mustn't have to wait until that time.
     if (this.livesUpdatedAt - now > PlayerResources.livesRestoreDuration) {
       this.updateAttributes({ livesUpdatedAt: now });
     }
     return now - this.livesUpdatedAt;
   }
 
-  /** The lives now, restored ones included. */
+  /** The current lives, including restored ones. */
   restorableLives(): number {
     const { maxLives, livesRestoreDuration } = PlayerResources;
     const restored = Math.floor((this.restoringFor() ?? 0) / livesRestoreDuration);
     return Math.min(maxLives, (this.lives ?? 0) + Math.max(0, restored));
   }
 
-  /** ms until the next life comes back */
+  /** ms until the next life is restored */
   timeToLivesRestore(): number {
     const { livesRestoreDuration } = PlayerResources;
     const restoringFor = this.restoringFor();
@@ -77,7 +77,7 @@ export abstract class PlayerResources extends PlayerRecord {
     return this.hasUnlimitedLives() ? '' : String(this.restorableLives());
   }
 
-  /** The start of the restore period to save with a new count of lives (ms): the running one, or a new one. */
+  /** The start of the restore period to save with a new number of lives (ms): the current one, or a new one. */
   livesUpdateAtForRestore(): number {
     const left = this.timeToLivesRestore();
     return left > 0 ? recordClock.now() - (PlayerResources.livesRestoreDuration - left) : recordClock.now();
@@ -90,14 +90,14 @@ export abstract class PlayerResources extends PlayerRecord {
     });
   }
 
-  /** Refused while unlimited lives run. */
+  /** Refused while lives are unlimited. */
   setLives(count: number): number | undefined {
     if (this.hasUnlimitedLives() || !(count >= 0)) return undefined;
     this.updateAttributes({ lives: count, livesUpdatedAt: this.livesUpdateAtForRestore() });
     return count;
   }
 
-  /** Fills the lives, and starts or lengthens unlimited lives by a duration in ms. */
+  /** Refills the lives, and starts or extends unlimited lives by a duration in ms. */
   getUnlimitedLives(duration: number = PlayerResources.unlimitedLivesDuration): void {
     this.addLives(PlayerResources.maxLives);
     const start = this.hasUnlimitedLives() ? (this.unlimitedLivesExpireAt ?? 0) : recordClock.now();
@@ -126,7 +126,7 @@ export abstract class PlayerResources extends PlayerRecord {
 
   // ---- coins
 
-  /** `target` names what the coins were earned with, for the reports. */
+  /** `target` is what the coins were earned for, for analytics. */
   addMoney(amount: number, target?: string): number {
     services.analytics.exec('earn_virtual_currency', { value: amount, target });
     services.androidAnalytics.logGainedMoney(target, amount);
@@ -168,7 +168,7 @@ export abstract class PlayerResources extends PlayerRecord {
     this.updateAttributes({ startupBoosters: changed(this.startupBoosters, name, -1) });
   }
 
-  /** At most 99, what a counter can show; the stock itself has no limit. */
+  /** At most 99, which is what a counter can show; the actual stock has no limit. */
   startupBoostersAmount(name: string): number {
     return Math.min(99, this.startupBoosters?.[name] ?? 0);
   }
@@ -196,7 +196,7 @@ export abstract class PlayerResources extends PlayerRecord {
     }
   }
 
-  /** Gives the booster that the frontier level, just won, unlocks. */
+  /** Gives the booster unlocked by the frontier level that was just won. */
   checkBoosterGift(): [name: string, count: number] | undefined {
     if (this.currentLevel !== this.level) return undefined;
     const name = Object.keys(ingameBoosterInfo)
@@ -209,7 +209,7 @@ export abstract class PlayerResources extends PlayerRecord {
 
   // ---- rewards
 
-  /** `target` names the reward in the reports of its coins. */
+  /** `target` names the reward in analytics. */
   applyReward(reward: RewardBundle, target?: string): RewardBundle {
     if (reward.money) this.addMoney(reward.money, target);
     if (reward.unlimitedLives) this.getUnlimitedLives(reward.unlimitedLives);
@@ -221,7 +221,7 @@ export abstract class PlayerResources extends PlayerRecord {
   }
 }
 
-/** The stock with more or fewer of a booster; there is nothing to take where none is left. */
+/** The stock with more or fewer of a booster; never below zero. */
 function changed(stock: Stock | undefined, name: string, by: number): Stock | undefined {
   const count = stock?.[name] ?? 0;
   return by < 0 && count <= 0 ? stock : { ...stock, [name]: count + by };

@@ -1,6 +1,6 @@
-/** What a reward gives. Every reward of the game is such a record; members that it doesn't know are ignored. */
+/** What a reward gives. Every reward in the game is such a record; unknown members are ignored. */
 
-/** A booster's name, meaning one of it, or its name and count. */
+/** A booster's name, meaning one of them, or its name and count. */
 export type BoosterGrant = string | readonly [name: string, count: number];
 
 export function nameAndCount(grant: BoosterGrant): readonly [name: string, count: number] {

@@ -1,6 +1,6 @@
 /**
- * The player among friends: the profile that the host network gives, the reports about friends, and the bonus
- * for invited friends. The network itself is `services.socialNetwork`; here stands which of its values count.
+ * The player's social side: the profile from the host network, the reports about friends, and the bonus for invited
+ * friends. The network itself is `services.socialNetwork`; this decides which of its values are used.
  */
 import { Integration, type PlatformName } from '../../platform/integration';
 import { services } from '../../platform/services/services';
@@ -12,7 +12,7 @@ import type { RewardBundle } from './reward';
 
 const friendsPerCycle = 25;
 
-/** Invited friends to the reward; every further 25 friends bring the same five again. */
+/** Number of invited friends to the reward; every 25 friends the same five repeat. */
 const friendsBonusRewards: Readonly<Record<number, RewardBundle>> = {
   5: { ingameBooster: ['hammer', 5] },
   10: { money: 200 },
@@ -28,7 +28,7 @@ interface Profile {
 }
 
 interface NetworkProfile {
-  /** The members to ask the network for. */
+  /** The members to request from the network. */
   fields: string;
   read(user: NetworkUser): Profile;
 }
@@ -74,7 +74,7 @@ const profiles: Partial<Record<PlatformName, NetworkProfile>> = {
   },
 };
 
-/** The desktop host gives picture addresses without a scheme. */
+/** The desktop host provides picture URLs without a scheme. */
 function absoluteAddress(address: string | undefined): string | undefined {
   if (!address || /^[a-z]+:/i.test(address)) return address;
   return `https://${address.replace(/^\/\//, '')}`;
@@ -98,7 +98,7 @@ export abstract class PlayerSocial extends PlayerOffers {
     return !shownAt || recordClock.now() - shownAt > PlayerSocial.friendsBonusDialogInterval;
   }
 
-  /** The numbers of invited friends that the running cycle rewards. */
+  /** The numbers of invited friends rewarded in the current cycle. */
   friendsBonusNumbersByCycle(): number[] {
     const cycle = Math.floor((this.friendsBonusCollected ?? 0) / friendsPerCycle);
     return Object.keys(friendsBonusRewards).map((number) => cycle * friendsPerCycle + Number(number));
@@ -112,7 +112,7 @@ export abstract class PlayerSocial extends PlayerOffers {
     return numbers.find((number) => number > collected) ?? collected;
   }
 
-  /** Enough friends have come for the next bonus. */
+  /** Whether enough friends have joined for the next bonus. */
   isFriendsBonusAvailable(): boolean {
     const number = this.friendsBonusNumber();
     return (this.friendsBonusCollected ?? 0) < number && (this.friendsInvited ?? 0) >= number;
@@ -133,7 +133,7 @@ export abstract class PlayerSocial extends PlayerOffers {
     if (user && this.updateSocialData(user)) services.socialNetwork.updateSocialData(user);
   }
 
-  /** Takes over what a network's record says about the player; true when something changed. */
+  /** Adopts the player's data from a network's record; returns true if something changed. */
   updateSocialData(user: NetworkUser | undefined): true | undefined {
     const profile = profileOfPlatform();
     if (!profile || !user || Object.keys(user).length === 0) return undefined;
@@ -147,7 +147,7 @@ export abstract class PlayerSocial extends PlayerOffers {
     return Object.keys(changes).length > 0 ? true : undefined;
   }
 
-  /** The given name. */
+  /** The first name. */
   firstName(): string {
     return (this.name ?? '').split(' ')[0] ?? '';
   }
@@ -156,7 +156,7 @@ export abstract class PlayerSocial extends PlayerOffers {
     return this.gender === 'female' ? 'female' : 'male';
   }
 
-  /** The address of a player's picture; nothing for the networks' placeholder pictures. */
+  /** The URL of a player's picture; nothing for the networks' placeholder pictures. */
   static avatarUrl(address: string | null | undefined): string | undefined {
     return !address || /camera|stub/.test(address) ? undefined : address;
   }

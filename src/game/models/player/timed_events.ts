@@ -1,6 +1,6 @@
 /**
- * The player's side of the two timed events, the regatta (a race over regular levels) and the theater. The rule
- * engine finds which one is due; here it is registered, runs, and ends.
+ * The player's side of the two timed events, the regatta (a race over regular levels) and the theater. The rules
+ * engine determines which one is due; here it is registered, runs, and ends.
  *
  * Their times are measured on the player clock, which is unset until the first server time arrives.
  */
@@ -13,7 +13,7 @@ import type { EpisodeProgress, PlayerAttributes, TimedEventsData } from './playe
 import { PlayerResources } from './resources';
 
 const lastRegularLevel = LevelLogic.lastLevelByEpisode(Locations.count);
-/** The levels that a race needs at least. */
+/** The minimum number of levels for a race. */
 const shortestRegatta = 12;
 
 export const eventStatus = { unavailable: 1, needInternet: 2, needToReachMinLevel: 3, available: 4 } as const;
@@ -29,12 +29,12 @@ const enabled = (name: TimedEventName): boolean =>
 export abstract class PlayerTimedEvents extends PlayerResources {
   static readonly eventStatus = eventStatus;
 
-  /** The schedule of timed events, as the game server or the host page hands it over. */
+  /** Stores the schedule of timed events from the game server or the host page. */
   storeEventsData(data: TimedEventsData | undefined): void {
     this.gameEventsData = data;
   }
 
-  /** Starts an event for the player at a time in ms of the player clock; false when it can't take part. */
+  /** Starts an event for the player at a time in ms of the player clock; false if the player can't take part. */
   registerEvent(name: TimedEventName, time: number): boolean {
     const event = this.gameEventsData?.[name];
     if (!event || this.level < event.minLevel) return false;
@@ -59,7 +59,7 @@ export abstract class PlayerTimedEvents extends PlayerResources {
     return true;
   }
 
-  /** A visit counts once a level was won in it. */
+  /** A visit counts once a level has been won in it. */
   private playedSetsWithLastRun(): number {
     if (typeof this.theaterPlayedSets !== 'number') return 0;
     return this.theaterPlayedSets + (this.theaterFirstLevelCompleted ? 1 : 0);
@@ -98,7 +98,7 @@ export abstract class PlayerTimedEvents extends PlayerResources {
     return this.getEventStatus(name) !== eventStatus.unavailable;
   }
 
-  /** ms left of the current event at a time in ms; the device clock counts while the player clock is unset. */
+  /** ms left of the current event at a time in ms; uses the device clock while the player clock is unset. */
   eventTimeLeft(name: TimedEventName | null | undefined, time: number = clock.now()): number {
     if (!name || this.currentEvent !== name) return 0;
     return Math.max(0, (this.currentEventExpireAt ?? 0) * 1000 - time);

@@ -1,9 +1,9 @@
-/** One product that is bought with real money, and what its buyer gets. */
+/** A product bought with real money, and what the buyer gets. */
 import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
 import { Player } from '../player/player';
 import type { RewardBundle } from '../player/reward';
 
-/** Lists of products come from outside: what else stands in them is left there. */
+/** Product lists come from outside: any other fields are ignored. */
 const fields = [
   'id',
   'key',
@@ -24,7 +24,7 @@ const fields = [
   'order',
 ] as const satisfies readonly (keyof CreditPackageData)[];
 
-/** ms; a package may name its own time */
+/** ms; a package can define its own duration */
 function unlimitedLives({ type, sale, lives }: CreditPackageData): number | undefined {
   if (lives) return lives * 1000;
   if (type !== 'lives') return undefined;
@@ -43,7 +43,7 @@ function rewardOf(product: CreditPackageData): RewardBundle {
 }
 
 export function creditPackage(data: CreditPackageData): CreditPackage {
-  // Servers write `null` for what a product lacks.
+  // Servers write `null` for missing values.
   const known = fields.filter((field) => (data[field] ?? undefined) !== undefined);
   const product = Object.fromEntries(
     known.map((field) => [field, data[field]]),

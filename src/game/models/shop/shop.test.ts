@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => device.close());
 
-test("a running sale's packages come first; without it they are off the shelf, but still known", () => {
+test("a running sale's packages are first; without it they aren't on offer, but still known", () => {
   const { creditPackages, sales } = shop;
   const ids = (list?: readonly { id: number }[]) => list?.map(({ id }) => id);
   const offers = () => [ids(creditPackages.all()), ids(creditPackages.salePackages())];
@@ -38,7 +38,7 @@ test("a running sale's packages come first; without it they are off the shelf, b
   expect(offers()).toEqual([[1, 4], []]);
 });
 
-test('only the first campaign counts, while it runs', () => {
+test('only the first campaign counts, while it is running', () => {
   const { promotions } = shop;
   promotions.populate([{ key: 'draw', time_left: hour, args: { url: 'a' } }]);
   device.advance(hour - 1);

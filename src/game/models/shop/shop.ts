@@ -1,4 +1,4 @@
-/** What is on offer now. The lists come from the host page, the phone's store and the server's time. */
+/** What is currently on offer. The lists come from the host page, the phone's store and the server's time response. */
 import { clock } from '../../../engine';
 import { findText } from '../../platform/i18n';
 import type {

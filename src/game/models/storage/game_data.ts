@@ -1,6 +1,6 @@
 /**
- * Reads the saved player of the native build at start. Whatever the storage holds, there is an answer: the three
- * records, or "player_not_found", upon which the game begins with a new player.
+ * Reads the saved player of the native build at startup. Whatever is in storage, there is always a result: the three
+ * records, or "player_not_found", in which case the game starts with a new player.
  */
 import { log } from '../../../engine';
 import { Config } from '../../config/config';
@@ -12,7 +12,7 @@ import type { EventProgress, Progress } from '../player/player_record';
 import { MigrateGameData } from './migrate_game_data';
 import { noteDebugPlayer, readPlayerRecord, type SavedRecord, setAside } from './player_storage';
 
-/** On a developer's phone it takes the place of the saved player. */
+/** On a developer's phone it replaces the saved player. */
 const debugGameDataPath = '/storage/emulated/0/Download/tidewend_character.json';
 
 export interface SavedGame {
@@ -23,7 +23,7 @@ export interface SavedGame {
 
 export type GameDataAnswer = SavedGame | { error: 'player_not_found' };
 
-/** Answers at once, or later when the debug game-data file is read. */
+/** Calls back immediately, or later if the debug game-data file has to be read. */
 export function loadSavedGame(answer: (data: GameDataAnswer) => void): void {
   try {
     MigrateGameData.checkGameDataMigrateVersion();
@@ -33,13 +33,13 @@ export function loadSavedGame(answer: (data: GameDataAnswer) => void): void {
   fetchLocalGameData((saved) => answer(saved ?? { error: 'player_not_found' }));
 }
 
-/** The record of the debug game-data file, when there is one. */
+/** The contents of the debug game-data file, if there is one. */
 function debugGameData(): Promise<unknown> | undefined {
   if (!native.files.exists(debugGameDataPath)) return undefined;
   return native.files.read(debugGameDataPath).then((text) => JSON.parse(text ?? ''));
 }
 
-/** Calls back with the saved records, or with nothing when there is no saved player. */
+/** Calls back with the saved records, or with nothing if there is no saved player. */
 export function fetchLocalGameData(callback: (saved?: SavedGame) => void): void {
   const file = Integration.isNative && Config.debug ? debugGameData() : undefined;
   noteDebugPlayer(file !== undefined);
@@ -68,7 +68,7 @@ export function readSavedGame(): SavedGame | undefined {
   };
 }
 
-/** The file holds the state's fields with the two progress records, and may bring a configuration. */
+/** The file contains the state's fields with the two progress records, and optionally a configuration. */
 function readDebugFile(content: unknown): SavedGame {
   if (typeof content !== 'object' || content === null) throw new Error('not a record');
   const { progress, eventProgress, config, ...state } = content as SavedRecord;

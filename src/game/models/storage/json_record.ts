@@ -1,4 +1,4 @@
-/** Small JSON records in local storage. One that can't be read counts as missing: it is worth no lost start. */
+/** Small JSON records in local storage. One that can't be read counts as missing: it must not stop the game. */
 import { log, storage } from '../../../engine';
 
 export function readJson<T>(key: string): T | undefined {

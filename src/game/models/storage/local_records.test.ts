@@ -21,7 +21,7 @@ test('the starts of a day are counted from one', () => {
   expect([records.loadStartupCount(), device.texts.get('startupCount')]).toEqual([3, '3']);
 });
 
-test('both kinds of moves share the time of their last advertisement, the wheel has none', () => {
+test('both kinds of moves share the time of their last video ad, the wheel has none', () => {
   records.updateLastAdvertisingDate('gacha');
   expect(device.texts.has('advertisingData')).toBe(false);
   records.updateLastAdvertisingDate('alarm_clock_moves');
@@ -29,7 +29,7 @@ test('both kinds of moves share the time of their last advertisement, the wheel 
   expect(records.getLastAdvertisingDate('lives')).toBe(0);
 });
 
-test('advertisements for a bonus level come in series of three with an hour between', () => {
+test('video ads for a bonus level come in series of three with an hour in between', () => {
   const watch = () => {
     records.incrementBonusLevelAdCounter('1_2');
     return records.getBonusLevelAdNormalizedCounter('1_2');
@@ -57,7 +57,7 @@ test('a view counts for today from just after midnight', () => {
   expect(records.isViewedToday('PiggyBankDialog')).toBe(true);
 });
 
-test('a split test keeps its group over a restart', () => {
+test('a split test keeps its group after a restart', () => {
   expect(records.getSplitGroup('ShopPackages')).toBeUndefined();
   records.setSplitGroup('ShopPackages', 'cheap');
   expect(records.getSplitGroup('ShopPackages')).toBe('cheap');

@@ -1,7 +1,7 @@
 /**
- * The small per-device records of local storage: when advertisements and dialogs were last shown, how often the
- * game was started, the advertisements watched for bonus levels, the groups of split tests. All times are ms of
- * the device clock. `Transport` offers these operations under the same names.
+ * The small per-device records in local storage: when video ads and dialogs were last shown, how often the game was
+ * started, the video ads watched for bonus levels, the groups of split tests. All times are ms on the device clock.
+ * `Transport` offers these operations under the same names.
  */
 import { clock, log, storage } from '../../../engine';
 import { Config } from '../../config/config';
@@ -69,10 +69,10 @@ export function resetStartupCount(): void {
   storage.remove(keys.startupCount);
 }
 
-// ---- advertisements that shorten the wait for a bonus level
+// ---- video ads that shorten the lock of a bonus level
 
 export interface BonusLevelAdCounter {
-  /** When the last full series of advertisements ended; 0 before. */
+  /** When the last full series of video ads ended; 0 if there was none. */
   date: number;
   counter: number;
 }
@@ -107,7 +107,7 @@ export function incrementBonusLevelAdCounter(levelId: LevelId): void {
   setBonusLevelAdCounters({ ...counters, [levelId]: { date, counter } });
 }
 
-/** The advertisements watched in the running series; a full one lasts until the next may begin. */
+/** The video ads watched in the current series; a full one counts until the next may begin. */
 export function getBonusLevelAdNormalizedCounter(levelId: LevelId): number {
   const { count, availabilityInterval } = Config.bonusLevel.ad;
   const { date, counter } = getBonusLevelAdCounters()[levelId] ?? { date: 0, counter: 0 };
@@ -150,7 +150,7 @@ export function setSplitGroup(test: string, group: string): void {
   splitGroups.set(test, group);
 }
 
-/** Storage is asked for the first test only, before any group is known. */
+/** Storage is read only for the first test, before any group is known. */
 export function getSplitGroup(test: string): string | undefined {
   if (!splitGroups) {
     splitGroups = new Map([[test, storage.get(test)]]);
@@ -159,7 +159,7 @@ export function getSplitGroup(test: string): string | undefined {
   return splitGroups.get(test);
 }
 
-/** What a new start of the program forgets, or a game server when another player enters. */
+/** Clears what is lost on a restart, or on a game server when another player enters. */
 export function forgetLocalRecords(): void {
   bonusLevelAdCounters = undefined;
   splitGroups = undefined;

@@ -13,7 +13,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** Runs one step on a save and gives the records that it leaves. */
+/** Runs one step on a save and returns the resulting records. */
 function migrate(version: number, save: { state?: object; progress?: object }) {
   device.texts.clear();
   for (const [key, record] of Object.entries({ state: { level: 1 }, ...save })) {
@@ -36,7 +36,7 @@ test('a new save starts at the newest version', () => {
   }
 });
 
-test('an old save takes all steps, a current one none, a newer one is left alone', () => {
+test('an old save goes through all steps, a current one none, a newer one is left alone', () => {
   device.texts.set('state', '{"level":4,"boosters":{}}');
   device.texts.set('trackedEvents', 'x');
   MigrateGameData.checkGameDataMigrateVersion();
@@ -51,12 +51,12 @@ test('an old save takes all steps, a current one none, a newer one is left alone
   expect(device.logged).toEqual(['Game data version is 13', 'Game data version is 15']);
 });
 
-test('retired boosters are paid back', () => {
+test('retired boosters are refunded', () => {
   const { state } = migrate(1, { state: { money: 10, boosters: { hammer: 2, shuffle: 3, big_bomb: 1 } } });
   expect(state).toEqual({ money: 195, boosters: { hammer: 2 } });
 });
 
-test('the last new-year level is compensated once it was won', () => {
+test('the last new-year level is compensated if it was won', () => {
   const progress = { event: { levels: { new_year_20: 2 } } };
   const save = { money: 5, lives: 1, unlimitedLivesExpireAt: device.now + 1000, boosters: { hammer: 1 } };
   expect(migrate(3, { state: save, progress }).state).toEqual({
@@ -71,7 +71,7 @@ test('the last new-year level is compensated once it was won', () => {
   expect(migrate(3, { state: save, progress: {} }).state).toEqual(save);
 });
 
-test('the language follows the system, Turkish above all', () => {
+test('the language follows the system, with Turkish taking priority', () => {
   language('de-DE');
   expect(migrate(4, { state: { locale: 'ru' } }).state).toEqual({ locale: 'de' });
   expect(migrate(6, { state: { locale: 'en' } }).state).toEqual({ locale: 'en' });
@@ -104,7 +104,7 @@ test.each([
   expect((progress as Record<string, { collectionReward?: number }>)[2]?.collectionReward).toBe(reward);
 });
 
-test('the stars of the current board set move to the theater, those of earlier sets go', () => {
+test('the stars of the current board set move to the theater, those of earlier sets are removed', () => {
   const sets = ['one', 'two', 'three', 'four'];
   const fetch = async () => ({ levels: [] });
   provideLevels(Object.fromEntries(sets.map((set) => [`./theater/${set}.ts`, fetch])));

@@ -1,8 +1,8 @@
 /**
- * Brings a save of an earlier release up to date, at every start of the native build before the save is read.
+ * Updates a save from an earlier release, at every start of the native build before the save is read.
  *
- * Each step turns a save of one version into one of the next, and the version is stored after each step. A new
- * player's save starts at the newest version and meets none of them.
+ * Each step converts a save from one version to the next, and the version is stored after each step. A new player's
+ * save starts at the newest version and needs none of them.
  */
 import { clock, log, storage } from '../../../engine';
 import { spokenLocale, systemLanguage } from '../../platform/locales';
@@ -15,7 +15,7 @@ import { readPlayerRecord, type SavedRecord, writePlayerRecord } from './player_
 
 const migrateVersionKey = 'migrate_schema_version';
 
-/** Boosters that the game no longer has, with their worth in coins. */
+/** Boosters that no longer exist, with their value in coins. */
 const retiredBoosters: Readonly<Record<string, number>> = {
   vertical_arrow: 105,
   horizontal_arrow: 105,
@@ -39,7 +39,7 @@ function setObject(name: string, value: object): void {
   writePlayerRecord(name, value);
 }
 
-/** A change that answers false leaves the stored record as it is. */
+/** If `change` returns false, the stored record isn't modified. */
 function changeState(change: (state: SavedRecord) => unknown): void {
   const state = getObject('state');
   if (change(state) !== false) setObject('state', state);
@@ -113,7 +113,7 @@ function prepareNewbieOffer(): void {
   });
 }
 
-/** The regular event of earlier releases goes on as the regatta. */
+/** The regular event of earlier releases continues as the regatta. */
 function turnRegularEventIntoRegatta(): void {
   storage.remove('regularEventDisplayedAt');
   changeState((state) => {
@@ -126,7 +126,7 @@ function turnRegularEventIntoRegatta(): void {
   });
 }
 
-/** What an episode's collection already holds counts as rewarded. */
+/** What is already in an episode's collection counts as rewarded. */
 function markCollectionRewards(): void {
   const progress = getObject('progress') as SavedProgress;
   for (let episode = 1; episode <= Locations.count; episode += 1) {
@@ -146,7 +146,7 @@ function askForAgreement(): void {
   });
 }
 
-/** The stars of the theater stood under the name of the board set; now they stand under "theater". */
+/** The stars of the theater used to be stored under the name of the board set; now they are under "theater". */
 function joinTheaterSets(): void {
   const { theaterPlayedSets } = getObject('state');
   const progress = getObject('progress') as SavedProgress;
@@ -171,7 +171,7 @@ const steps = {
   update_5_to_6: resetTheater,
   update_6_to_7: speakTurkish,
   update_7_to_8: prepareNewbieOffer,
-  update_8_to_9: () => storage.remove('advertisingData'), // every advertisement counts as never shown
+  update_8_to_9: () => storage.remove('advertisingData'), // every video ad counts as never shown
   update_9_to_10: turnRegularEventIntoRegatta,
   update_10_to_11: markCollectionRewards,
   update_11_to_12: askForAgreement,
@@ -188,7 +188,7 @@ function storeVersion(version: number): void {
   storage.set(migrateVersionKey, JSON.stringify(version));
 }
 
-/** The version of the stored save; a save from before versions were kept has none and counts as 0. */
+/** The version of the stored save; a save from before versions were stored counts as 0. */
 function initAppMigrateVersion(): number {
   if (Object.keys(getObject('state')).length === 0) {
     storeVersion(newestVersion);

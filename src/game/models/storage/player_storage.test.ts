@@ -14,7 +14,7 @@ afterEach(() => {
   device.close();
 });
 
-/** What a start of the program finds. */
+/** What the game finds when it starts. */
 function start(): GameDataAnswer {
   device.restart();
   let found: GameDataAnswer | undefined;
@@ -58,7 +58,7 @@ describe.each(['state', 'progress', 'eventProgress'])('a damaged "%s"', (key) =>
     },
   );
 
-  test('without a twin the game starts, and the old texts are kept aside', () => {
+  test('without a twin the game starts, and the old texts are set aside', () => {
     device.texts.set('state', '{"level":5}');
     device.texts.set('progress', '{"1":{}}');
     device.texts.set('eventProgress', '{"halloween":3}');
@@ -71,7 +71,7 @@ describe.each(['state', 'progress', 'eventProgress'])('a damaged "%s"', (key) =>
   });
 });
 
-test('a stop after any write costs one change at most', () => {
+test('stopping after any write costs at most one change', () => {
   const snapshots: Map<string, string>[] = [];
   const player = play();
   player.save();
@@ -95,7 +95,7 @@ test('a stop after any write costs one change at most', () => {
   expect(reached).toBeGreaterThanOrEqual(5);
 });
 
-test('a full storage gives up the twins before it loses a change', () => {
+test('a full storage drops the twins before it loses a change', () => {
   const player = play();
   player.save();
   const room = [...device.texts.values()].join('').length + 40;
@@ -107,7 +107,7 @@ test('a full storage gives up the twins before it loses a change', () => {
   expect(Object.keys(play().progress[1]?.levels ?? {})).toHaveLength(20);
 });
 
-test('a damaged record is mended in a full storage too, wherever the start is cut off', () => {
+test('a damaged record is repaired even in a full storage, wherever the start is interrupted', () => {
   const player = play();
   player.updateAttributes({ level: 9, name: 'A long name takes much room'.repeat(20) });
   device.texts.set('state', (device.texts.get('state') ?? '').slice(0, -1));
@@ -130,7 +130,7 @@ test('a damaged record is mended in a full storage too, wherever the start is cu
 test.each([
   ['read', '{"level":99}', 99],
   ['not read', 'no JSON', 1],
-])('a debug file that can be %s leaves the saved player aside', async (_case, file, level) => {
+])("a debug file that can be %s doesn't touch the saved player", async (_case, file, level) => {
   const player = play();
   player.setStars(1, 3);
   player.updateAttributes({ level: 12 });
@@ -148,7 +148,7 @@ test.each([
   expect(['state_damaged', 'progress_damaged'].map((key) => device.texts.get(key))).toEqual(own);
 });
 
-test('where nothing may be stored the game is played all the same', () => {
+test('the game can be played even if nothing can be stored', () => {
   device.onWrite = () => {
     throw new Error('forbidden');
   };

@@ -1,9 +1,9 @@
 /**
  * The player's three saved records: "state", "progress" and "eventProgress", each a JSON text in local storage.
  *
- * They are written at every change, so a start after any stop finds them at most one write apart. On the native
- * build, the only one that reads them back, each has a twin: the same text under a key of its own. A record that
- * can't be read is set aside and its twin takes its place, so damage costs one change at most.
+ * They are written at every change, so even after a crash they are at most one write apart. On the native build, the
+ * only one that reads them back, each has a twin: the same text under another key. A record that can't be read is set
+ * aside and its twin takes its place, so damage costs at most one change.
  */
 import { log, storage } from '../../../engine';
 import { Integration } from '../../platform/integration';
@@ -18,7 +18,7 @@ export type SavedRecord = Record<string, unknown>;
 
 const damaged = Symbol('damaged');
 
-/** The record that a text holds; nothing for a missing text and for null. An empty text was cut off. */
+/** Parses a record; nothing for a missing text or null. An empty text is a truncated one. */
 function parseRecord(text: string | undefined): SavedRecord | typeof damaged | undefined {
   if (text === undefined) return undefined;
   try {
@@ -30,7 +30,7 @@ function parseRecord(text: string | undefined): SavedRecord | typeof damaged | u
   }
 }
 
-/** Stores a text. In a full storage it gives up the spare texts, one after the other, until there is room. */
+/** Stores a text. If storage is full, it drops the spare texts one by one until there is room. */
 function storeText(key: string, text: string, spareKeys: readonly string[]): void {
   if (storage.set(key, text)) return;
   for (const spare of spareKeys) {
@@ -39,7 +39,7 @@ function storeText(key: string, text: string, spareKeys: readonly string[]): voi
   }
 }
 
-/** Keeps the text stored under the key where no later save can overwrite it. */
+/** Copies the text stored under the key to where no later save can overwrite it. */
 export function setAside(key: string): void {
   const text = storage.get(key);
   if (text) storeText(damagedKey(key), text, twinsOfOthers(key));
@@ -48,8 +48,8 @@ export function setAside(key: string): void {
 const debugPlayerKey = 'debug_player';
 
 /**
- * A debug player is saved in the place of the device's own, whose records are set aside at the first of the starts with
- * the debug file: at the others the records are the debug player's.
+ * A debug player is saved in place of the device's own, whose records are set aside at the first start with the debug
+ * file: after that the records are the debug player's.
  */
 export function noteDebugPlayer(isPlaying: boolean): void {
   if (!isPlaying) storage.remove(debugPlayerKey);
@@ -59,7 +59,7 @@ export function noteDebugPlayer(isPlaying: boolean): void {
   }
 }
 
-/** Reads a saved record, or its twin when the record is damaged or gone; nothing when neither can be read. */
+/** Reads a saved record, or its twin if the record is damaged or missing; nothing if neither can be read. */
 export function readPlayerRecord(key: string): SavedRecord | undefined {
   const text = storage.get(key);
   const record = parseRecord(text);
@@ -81,14 +81,14 @@ export function readPlayerRecord(key: string): SavedRecord | undefined {
 
 export function writePlayerRecord(key: string, record: object): void {
   const text = JSON.stringify(record);
-  // The own twin goes last: until the new text stands, it may be the only good one.
+  // Its own twin is dropped last: until the new text is stored, it may be the only good one.
   storeText(key, text, [...twinsOfOthers(key), ...playerRecords.map(damagedKey), twinKey(key)]);
   if (Integration.isNative && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
 }
 
 const savedTexts = (): string => playerRecords.map((key) => storage.get(key)).join('\n');
 
-/** As this page knows them. */
+/** As last seen by this page. */
 let ownTexts: string | undefined;
 
 export function savePlayerToLocalStorage(state: object, progress: object, eventProgress: object): void {
@@ -98,7 +98,7 @@ export function savePlayerToLocalStorage(state: object, progress: object, eventP
   ownTexts = savedTexts();
 }
 
-/** True once for everything that another page of the game has saved. */
+/** Returns true once for each save by another page of the game. */
 export function isSavedElsewhere(): boolean {
   const texts = savedTexts();
   const isChanged = ownTexts !== undefined && texts !== ownTexts;
@@ -106,7 +106,7 @@ export function isSavedElsewhere(): boolean {
   return isChanged;
 }
 
-/** Removes the saved player for good. */
+/** Removes the saved player permanently. */
 export function resetState(): void {
   for (const key of playerRecords) {
     storage.remove(key);

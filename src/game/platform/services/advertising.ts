@@ -1,4 +1,4 @@
-/** Video ads: which may be offered now, and showing them. Only phones have any. */
+/** Video ads: which can be offered now, and showing them. Only phones have them. */
 
 /** Where the player chooses to watch one for a reward. */
 export type RewardedPlacement =
@@ -14,21 +14,21 @@ export type RewardedPlacement =
   | 'rewardForAds'
   | 'ingameBooster'
   | 'bonusLevel';
-/** Where one comes unasked. */
+/** Where one is shown unprompted. */
 export type InterstitialPlacement = 'level';
 export type AdvertisingPlacement = RewardedPlacement | InterstitialPlacement;
 export type AdvertisingKind = 'rewarded' | 'interstitial';
 
 export interface AdvertisingService {
   init(): void;
-  /** Whether the player can be offered something for a video ad now. Cheap enough to ask at each layout. */
+  /** Whether a reward for a video ad can be offered now. Cheap enough to call at every layout. */
   checkRewarded(placement: RewardedPlacement): boolean;
   /**
-   * Shows the ad over the running scene. The outcome is an event, "advertising_success" or "advertising_failed"; none
-   * comes when `checkRewarded` says no.
+   * Shows the ad over the running scene. The outcome is an event, "advertising_success" or "advertising_failed";
+   * there is none if `checkRewarded` is false.
    */
   showRewarded(placement: RewardedPlacement): void;
-  /** Shows an ad when one is due. The callback comes after it, or at once. */
+  /** Shows an ad if one is due. The callback is called after it, or immediately. */
   showInterstitial(placement: InterstitialPlacement, ended: () => void): void;
 }
 

@@ -1,4 +1,4 @@
-/** The progress of the game as named events, for the analytics services of the phone. Pages take none of them. */
+/** The progress of the game as named events, for the phone's analytics services. Pages ignore them. */
 import type { EpisodeId, LevelId } from '../../models/ids';
 import type { PaymentContext } from '../../transport/actions';
 import type { AdvertisingKind, AdvertisingPlacement } from './advertising';
@@ -13,7 +13,7 @@ export interface AndroidAnalyticsService {
   logStars(stars: number, levelId: LevelId): void;
   /** An in-game booster was used. */
   logBooster(booster: string, levelId: LevelId): void;
-  /** A startup booster was taken along. */
+  /** A level was started with a startup booster. */
   logBonus(startupBooster: string, levelId: LevelId): void;
   /** An episode's collection is complete. */
   logCollection(episode: EpisodeId): void;

@@ -1,13 +1,13 @@
 /**
- * Notices that the phone shows while the game is closed. Planning one again takes the place of the earlier plan. Pages
+ * Notifications that the phone shows while the game is closed. Scheduling one again replaces the earlier one. Pages
  * show none.
  */
 export interface NotificationsService {
-  /** Plans the tips of the first days after the installation. */
+  /** Schedules the tips for the first days after installation. */
   scheduleAfterInstall(): void;
-  /** Plans the reminders for a player who stays away, counted from now. */
+  /** Schedules the reminders for a player who stays away, starting from now. */
   scheduleRewardForReturn(): void;
-  /** Plans the starts of the timed events that follow `now`, ms. */
+  /** Schedules the starts of the timed events after `now`, ms. */
   scheduleEvents(now: number): void;
 }
 

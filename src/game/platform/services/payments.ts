@@ -1,9 +1,9 @@
-/** The one road by which a credit package is bought with real money, through the box of whoever runs the game. */
+/** The only way to buy a credit package with real money, through the host's own payment box. */
 import type { PaymentContext } from '../../transport/actions';
 import type { CreditPackage } from './shop';
 
 export interface PaymentsService {
-  /** Listens to the host's answers and counts purchases; on a phone it asks the store for its products. */
+  /** Listens to the host's responses and counts purchases; on a phone it requests the store's products. */
   init(): void;
   /**
    * Buys the package with this id. The outcome is an event: "payment_success" once the player has the goods,
@@ -11,17 +11,17 @@ export interface PaymentsService {
    */
   purchase(packageId: number, context?: PaymentContext): void;
   /**
-   * Asks the phone's store for its products again, which fills the shop. "product_request_success" or
-   * "product_request_failure" follows. A web page has handed over all there is, so there nothing happens.
+   * Requests the products from the phone's store again, which fills the shop. "product_request_success" or
+   * "product_request_failure" follows. A web page has already provided everything, so there it does nothing.
    */
   refresh(): void;
-  /** One that was bought in this run, though the shop may no longer list it. */
+  /** A package bought in this session, even if the shop no longer lists it. */
   packageOf(packageId: number): CreditPackage | undefined;
-  /** Goes on with purchases that were paid for and whose goods the player doesn't have yet. */
+  /** Resumes purchases that were paid for but not yet delivered. */
   resume(): Promise<void>;
 }
 
-/** Takes no money and never answers. */
+/** Takes no money and never responds. */
 export const noPayments = (): PaymentsService => ({
   init() {},
   purchase() {},

@@ -6,7 +6,7 @@ import { services } from './services';
 const device = new TestDevice(undefined, 'web');
 afterEach(() => device.close());
 
-test('services start in order, once, with the platform known; one that fails leaves the others', () => {
+test("services start in order, once, with the platform known; one that fails doesn't affect the others", () => {
   const started: string[] = [];
   for (const name of ['analytics', 'requests', 'payments', 'advertising'] as const) {
     services[name].init = () => {

@@ -1,10 +1,10 @@
 /**
- * The services of whoever runs the game, a phone or a network's page: shop, payments, requests, advertising, analytics,
- * notifications. Each has one interface, in a file of its own; the real ones live in the room `integration`.
+ * The services of the host, a phone or a network's page: shop, payments, requests, advertising, analytics,
+ * notifications. Each has one interface, in its own file; the real ones live in `integration`.
  *
- * Everybody asks `services` at the moment of use. It begins with stand-ins that have nothing to offer and answer at once,
- * so the rules run without a host, as on the game server. `openGame` puts in those of the build. A test replaces single
- * members, as `services.advertising.checkRewarded = () => true`, until the next `resetServices`.
+ * Everything uses `services` at the moment of use. It starts with stand-ins that have nothing to offer and respond
+ * immediately, so the rules run without a host, as on the game server. `openGame` installs those of the build. A test
+ * replaces single members, as `services.advertising.checkRewarded = () => true`, until the next `resetServices`.
  */
 import { log } from '../../../engine';
 import { type AdvertisingService, noAdvertising } from './advertising';
@@ -29,7 +29,7 @@ export interface GameServices {
   requestLoader: WaitingOverlay;
 }
 
-export const standIns = (): GameServices => ({
+export const defaultServices = (): GameServices => ({
   shop: emptyShop(),
   payments: noPayments(),
   requests: noRequests(),
@@ -41,20 +41,20 @@ export const standIns = (): GameServices => ({
   requestLoader: noWaitingOverlay(),
 });
 
-export const services: GameServices = standIns();
+export const services: GameServices = defaultServices();
 
 export function provideServices(provided: Partial<GameServices>): void {
   Object.assign(services, provided);
 }
 
-/** Back to the stand-ins. */
+/** Restores the stand-ins. */
 export function resetServices(): void {
-  Object.assign(services, standIns());
+  Object.assign(services, defaultServices());
 }
 
 const startOrder = ['payments', 'requests', 'advertising', 'analytics'] as const;
 
-/** Once at start, when the platform is known. A host whose part is missing must not keep the game from starting. */
+/** Called once at startup, when the platform is known. The game must start even if a part of the host is missing. */
 export function startServices(): void {
   for (const name of startOrder) {
     try {

@@ -1,10 +1,11 @@
 /**
- * What real money buys, and the campaigns that change the offers for a while. A host page hands the lists over at
- * start; on a phone the store says which products it knows, and the server's time brings the sale.
+ * What can be bought for real money, and the campaigns that temporarily change the offers. A host page provides the
+ * lists at startup; on a phone the store says which products it knows, and the server's time response includes the
+ * sale.
  */
 import type { RewardBundle } from '../../models/player/reward';
 
-/** A product as the host page or the phone's table lists it. */
+/** A product as listed by the host page or the phone's table. */
 export interface CreditPackageData {
   readonly id: number;
   /** On a phone also the product's name in the store. */
@@ -18,13 +19,13 @@ export interface CreditPackageData {
   readonly price?: number;
   /** coins */
   readonly amount?: number;
-  /** As the buy button shows it: on a phone "USD 0.99", on the web hundredths of the page's currency. */
+  /** As shown on the buy button: on a phone "USD 0.99", on the web hundredths of the page's currency. */
   readonly real_money_price?: string | number;
   readonly boosters?: Readonly<Record<string, number>>;
   readonly startup_boosters?: Readonly<Record<string, number>>;
-  /** The key of the sale that it belongs to. */
+  /** The key of the sale it belongs to. */
   readonly sale?: string;
-  /** The store's product to buy in place of `key`. */
+  /** The store's product to buy instead of `key`. */
   readonly real_key?: string;
   /** s of unlimited lives */
   readonly lives?: number;
@@ -34,25 +35,25 @@ export interface CreditPackageData {
   readonly revenue?: number;
   /** The product's name among the texts of `data.credit_packages`. */
   readonly translation_key?: string;
-  /** Its place in the shop, ascending; the shop leaves out what has none. */
+  /** Its position in the shop, ascending; products without one aren't listed. */
   readonly order?: number;
 }
 
 export interface CreditPackage extends CreditPackageData {
   /** What the buyer gets. */
   reward(): RewardBundle;
-  /** Whether it brings coins and nothing else. */
+  /** Whether it gives coins and nothing else. */
   hasOnlyMoney(): boolean;
 }
 
 export interface CreditPackages {
-  /** Every package known, those of other sales included: a payment may arrive after its sale has ended. */
+  /** Every known package, including those of other sales: a payment may arrive after its sale has ended. */
   readonly packages: readonly CreditPackage[];
-  /** Takes the place of all packages known so far. */
+  /** Replaces all packages known so far. */
   populate(packages: readonly CreditPackageData[]): void;
-  /** Those of the running sale, perhaps none; no list without a sale. */
+  /** Those of the current sale, possibly none; undefined without a sale. */
   salePackages(): readonly CreditPackage[] | undefined;
-  /** Those on offer: the running sale's first, then those of no sale. */
+  /** Those on offer: the current sale's first, then those without a sale. */
   all(): readonly CreditPackage[];
   /** Those on offer of one type, in the order of `all`. */
   byType(type: CreditPackage['type']): readonly CreditPackage[];
@@ -61,7 +62,7 @@ export interface CreditPackages {
   findById(id: number): CreditPackage | undefined;
 }
 
-/** A campaign as the host page or the server's time brings it. */
+/** A campaign as provided by the host page or the server's time response. */
 export interface SaleData {
   readonly key: string;
   /** ms from now */
@@ -78,21 +79,21 @@ type Campaign<Data> = Data & {
   /** ms; below zero once it is over */
   timeLeft(): number;
   isActive(): boolean;
-  /** Empty for a campaign that the texts don't know. */
+  /** Empty for a campaign without a text. */
   name(): string;
   description(): string;
 };
-/** Brings packages of its own. */
+/** Has its own packages. */
 export type Sale = Campaign<SaleData>;
 /** Changes only which screens and ribbons are shown. */
 export type Promotion = Campaign<PromotionData>;
 
 export interface Campaigns<Data> {
-  /** Takes the place of all campaigns known so far. One without data never runs. */
+  /** Replaces all campaigns known so far. One without data never runs. */
   populate(campaigns: readonly (Data | undefined)[]): void;
-  /** The first of the list while it runs; the others never count. */
+  /** The first of the list while it is running; the others are ignored. */
   current(): Campaign<Data> | undefined;
-  /** Whether the one with this key runs now. */
+  /** Whether the one with this key is running now. */
   check(key: string): boolean;
 }
 

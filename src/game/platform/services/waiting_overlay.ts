@@ -1,8 +1,8 @@
-/** What lies over the screen while the player waits for an answer. */
+/** What covers the screen while the player waits for a response. */
 export interface WaitingOverlay {
-  /** Covers the running scene, at first unseen. */
+  /** Covers the running scene, invisibly at first. */
   showWithDelay(backdrop?: boolean): void;
-  /** Uncovers it, whoever covered it. */
+  /** Removes the overlay, whoever showed it. */
   hide(): void;
 }
 

@@ -1,4 +1,4 @@
-/** What starting, winning and losing a level does to the player. The order of the steps is part of the rules. */
+/** How starting, winning and losing a level changes the player. The order of the steps is part of the rules. */
 import { clock, events } from '../../../engine';
 import { Config } from '../../config/config';
 import { GameEvents } from '../../events/game_events';
@@ -37,7 +37,7 @@ export const levelOutcomes = {
 
   win_level(player, answer) {
     const { levelId, stars } = answer;
-    // Another page of the player may have started another level since.
+    // Another page of the same player may have started another level since.
     if (player.currentLevel !== levelId) player.changeCurrentLevel(levelId);
     if (answer.splitTestData) keepSplitTest(answer.splitTestData);
 
@@ -106,11 +106,11 @@ function keepSplitTest({ test_key, variation }: { test_key: string; variation: u
 
 function reportLevelUp(player: Player): void {
   services.analytics.exec('level_up', { level: player.level + 1 });
-  // No regatta will start any more: the notifications are planned anew without it.
+  // No regatta can start any more: the notifications are rescheduled without it.
   if (!player.canRegattaLaunch()) services.notifications.scheduleEvents(player.time || clock.now());
 }
 
-/** Notes the level to play next and gives the booster that the frontier level unlocks. */
+/** Records the level to play next and gives the booster unlocked by the frontier level. */
 function winFrontier(player: Player, { levelId }: ActionAnswer<'win_level'>) {
   if (LevelLogic.isEventLevel(levelId) || LevelLogic.isTheaterLevel(levelId)) return undefined;
   if (player.currentLevel !== player.level) return undefined;
@@ -127,7 +127,7 @@ function advance(player: Player, { levelId }: ActionAnswer<'win_level'>): void {
   else player.changeLevel();
 }
 
-/** An answer that says nothing about the lives leaves them as they are. */
+/** A response without lives doesn't change them. */
 function giveBackLives(player: Player, lives: number | undefined): void {
   if (typeof lives === 'number') player.setLives(lives);
 }

@@ -1,6 +1,6 @@
 /**
- * The form of an outcome: it changes the player as a granted action says, raises the notices of what changed,
- * and returns what the action's own event carries on top of the answer.
+ * An outcome applies a granted action to the player, raises the notices of what changed, and returns what the
+ * action's own event carries in addition to the response.
  */
 import type { Player } from '../../models/player/player';
 import type { ActionAnswer, ActionName, AppliedFields } from '../actions';
@@ -13,5 +13,5 @@ export type Outcome<Name extends ActionName> = (
     AppliedFields<Name> | void
   : AppliedFields<Name>;
 
-/** Actions without an outcome leave the player as it is. */
+/** Actions without an outcome don't change the player. */
 export type Outcomes = { readonly [Name in ActionName]?: Outcome<Name> };

@@ -1,4 +1,4 @@
-/** What real money and watched advertisements bring, and offers that the player turned down. */
+/** What the player gets for real money and for watching ads, and offers that were declined. */
 import { events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import { Player } from '../../models/player/player';
@@ -10,7 +10,7 @@ import type { AppliedFields } from '../actions';
 import { interstitials } from '../interstitials';
 import type { Outcomes } from './outcome';
 
-/** The first purchase of one of these brings a gift. */
+/** The first purchase of one of these comes with a gift. */
 const typesWithGift = ['money', 'newbie_pack', 'ads_off'];
 
 export const paymentOutcomes = {
@@ -46,7 +46,7 @@ export const paymentOutcomes = {
   },
 } satisfies Outcomes;
 
-/** A screen that fails here must not make a payment look refused: it would be handed in again. */
+/** An error in a screen must not make a payment look refused: it would be submitted again. */
 function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackage): void {
   try {
     if (amount) events.raise(GameEvents.moneyUpdated);
@@ -55,7 +55,7 @@ function announce({ amount, boosters, startup_boosters, type, lives }: CreditPac
       events.raise(GameEvents.startupBoosterPurchased, name);
     if (type === 'lives' || lives) events.raise(GameEvents.livesUpdated);
   } catch (error) {
-    log.error('A screen failed at the news of a payment', error);
+    log.error('A screen failed to handle a payment', error);
   }
 }
 

@@ -43,7 +43,7 @@ export const purchaseOutcomes = {
   },
 } satisfies Outcomes;
 
-/** On the level that unlocks a booster, trying it costs none. */
+/** On the level that unlocks a booster, using it is free. */
 function isFreeUse(booster: string, levelId: number | string): boolean {
   return (
     Object.hasOwn(ingameBoosterInfo, booster) &&

@@ -1,4 +1,4 @@
-/** Handing out the rewards that the rules granted. */
+/** Gives the player the rewards granted by the rules. */
 import { events } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import { recordClock } from '../../platform/time';

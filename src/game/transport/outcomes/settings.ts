@@ -1,4 +1,4 @@
-/** The player's settings, and the tutorial steps learned. */
+/** The player's settings, and completed tutorial steps. */
 import type { Outcomes } from './outcome';
 
 export const settingsOutcomes = {
@@ -7,7 +7,7 @@ export const settingsOutcomes = {
   change_locale: (player, { locale }) => player.updateAttributes({ locale }),
 
   learn_tutorial(player, { step }) {
-    // A new player's record is an empty text.
+    // A new player's record is an empty string.
     player.updateAttributes({ tutorial: { ...(player.tutorial || {}), [step]: 1 } });
   },
 } satisfies Outcomes;

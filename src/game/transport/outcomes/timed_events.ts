@@ -1,4 +1,4 @@
-/** The schedule of timed events: kept, and the event that is due begun. */
+/** Stores the schedule of timed events, and starts the event that is due. */
 import { services } from '../../platform/services/services';
 import type { Outcomes } from './outcome';
 

@@ -1,4 +1,4 @@
-/** Starting, winning and losing a level. A start takes a life, a win gives it back, a loss keeps it. */
+/** Starting, winning and losing a level. Starting takes a life, winning returns it. */
 import { Config } from '../../../config/config';
 import type { ActionRequest, RuleAnswer } from '../../../transport/actions';
 import { LevelLogic } from '../../level_logic';
@@ -8,7 +8,7 @@ import { type Rules, timeOf } from './rule';
 
 export const levelRules = {
   start_level(player, { levelId }) {
-    // A new player can always begin.
+    // A new player can always start.
     if (levelId === 1 && !player.isLevelCompleted(1)) {
       player.setLives(4);
       return {};
@@ -35,13 +35,13 @@ export const levelRules = {
 
   win_level(player, request) {
     const { levelId, stars, score } = request;
-    // In this order: the last score is read before this win's is kept, the stars count before they are saved.
+    // The order matters: the last score is read before this win's is stored, and stars are counted before they are saved.
     const answer: RuleAnswer<'win_level'> = {
       ...(LevelLogic.isPrimaryLevel(levelId) && !player.isLevelCompleted(levelId)
         ? firstWin(player, levelId, request)
         : {}),
       lastHighscore: player.getHighscore(levelId),
-      // May be one above the maximum when the lives were restored during the level; readers cap it.
+      // May be one above the maximum if the lives were restored during the level; readers cap it.
       lives: player.restorableLives() + 1,
       ...(LevelLogic.isTheaterLevel(levelId) ? theaterWin(player, levelId) : {}),
       ...player.setLevelProgress(levelId, stars, score),
@@ -93,7 +93,7 @@ function theaterWin(player: EventServer, levelId: string): RuleAnswer<'win_level
   return answer;
 }
 
-/** A timed event that the end of a level finds due. */
+/** A timed event that is due at the end of a level. */
 function dueEvent(player: EventServer): Pick<RuleAnswer<'win_level'>, 'registeredEvent' | 'time'> {
   if (!player.checkGameEvents(player.time) || !player.nearestEvent) return {};
   return { registeredEvent: player.nearestEvent.name, time: player.time };

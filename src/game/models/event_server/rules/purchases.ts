@@ -1,4 +1,4 @@
-/** Purchases for coins: granted to whoever can pay. The goods and the coins change hands when it is applied. */
+/** Purchases for coins: granted if the player can pay. Goods and coins change hands when the response is applied. */
 import { Config } from '../../../config/config';
 import {
   basicMovesPrice,
@@ -20,7 +20,7 @@ type Purchase =
 
 type PriceList = Readonly<Record<string, { readonly price: number } | undefined>>;
 
-/** Every further top-up of moves in a level costs as much again. */
+/** Every further top-up of moves in a level costs that much more. */
 export const movesPrice = ({ times }: { times?: number }): number => basicMovesPrice * ((times ?? 0) + 1);
 
 const prices: { readonly [Name in Purchase]: (request: ActionRequest<Name>) => number } = {

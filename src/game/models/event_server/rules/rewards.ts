@@ -1,4 +1,4 @@
-/** Rewards: stars, collection, the wheel, gifts of the day, advertisements; and the rating, kept once. */
+/** Rewards: stars, collection, the wheel, daily gifts, video ads; and the rating, which is stored once. */
 import { Config } from '../../../config/config';
 import { services } from '../../../platform/services/services';
 import type { Refusal, RuleAnswer } from '../../../transport/actions';

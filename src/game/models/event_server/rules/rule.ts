@@ -1,4 +1,4 @@
-/** The form of a rule: it decides one game action and says what to add to the request, or why it is refused. */
+/** A rule decides one game action and returns what to add to the request, or why it is refused. */
 import type { ActionName, ActionRequest, Refusal, RuleAnswer } from '../../../transport/actions';
 import type { EventServer } from '../event_server';
 
@@ -7,9 +7,9 @@ export type Rule<Name extends ActionName> = (
   request: ActionRequest<Name>,
 ) => RuleAnswer<Name> | Refusal;
 
-/** Actions without a rule are granted as they are. */
+/** Actions without a rule are granted unchanged. */
 export type Rules = { readonly [Name in ActionName]?: Rule<Name> };
 
-/** The server time that the screen asked for first; without one, the device clock as the server corrected it. */
+/** The server time requested by the screen beforehand; without one, the device clock as corrected by the server. */
 export const timeOf = (player: EventServer, { currentTime }: { currentTime?: number }): number =>
   currentTime ?? player.serverTime();
