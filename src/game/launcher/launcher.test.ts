@@ -327,7 +327,7 @@ test('an answer that tells no time leaves the player alone', async () => {
   answer = () => ({ status: 200, text: '{"event_type": "time_loaded", "time": "soon"}' });
   await start();
   expect(getCurrentPlayer().time).toBeUndefined();
-  expect(device.logged.join()).toContain('The server tells no time');
+  expect(device.logged.join()).toContain('The server sent no valid time');
 });
 
 test('a phone that lacks the pictures of the map leaves fetching them to the map', async () => {
