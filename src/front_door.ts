@@ -1,6 +1,6 @@
 /**
- * What both builds do before the launcher takes over: the canvas, the screens' names, the services, and word that the
- * player has come back to the game.
+ * What both builds do before the launcher takes over: set up the canvas, the screens' names, the services, and the
+ * event that the player has come back to the game.
  */
 import { events, log, startRenderer } from './engine';
 import { chooseLanguage } from './game/assets/languages';
@@ -23,7 +23,7 @@ const shared = {
   requestLoader: RequestLoader,
 } satisfies Partial<GameServices>;
 
-/** `own`: the services that only this build has. For those of the other one stand-ins are there. */
+/** `own`: the services that only this build has. Those of the other one are replaced by stand-ins. */
 export async function openGame(build: BuildKind, own: Partial<GameServices>): Promise<void> {
   Integration.build = build;
   registerScreens();

@@ -1,4 +1,4 @@
-/** The native build: the game with a stand-in for the phone's own part, so that it plays in any browser. */
+/** The native build: the game with a stand-in for the phone's native part, so that it runs in any browser. */
 import { openGame } from './front_door';
 import { Advertising } from './game/integration/advertising/advertising';
 import { gameAnalytics } from './game/integration/analytics/game_analytics';

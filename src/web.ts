@@ -1,4 +1,4 @@
-/** The web builds: a host page has put the player and its own name on `window` before it loads this file. */
+/** The web builds: the host page has put the player and its own name on `window` before loading this file. */
 import { openGame } from './front_door';
 import { gameAnalytics } from './game/integration/analytics/game_analytics';
 import { pageAnalytics } from './game/integration/analytics/page_analytics';
@@ -11,7 +11,7 @@ provideHostCallbacks();
 
 void openGame('web', {
   analytics: pageAnalytics,
-  // With the setting `debug` the log tells of lives gained, as on a phone. Nothing is sent.
+  // With the setting `debug`, lives gained are logged as on a phone. Nothing is sent.
   androidAnalytics: { ...noAndroidAnalytics(), logLives: gameAnalytics.logLives },
   requests: requestManager,
   socialNetwork,

@@ -1,6 +1,6 @@
 /**
- * Every scene and dialog that is opened by name, in one list. The launcher, the map's queue of dialogs, the map editor
- * and the live reload know screens by these names only.
+ * Every scene and dialog that is opened by name, in one list. The launcher, the map's dialog queue, the map editor
+ * and the live reload only know screens by these names.
  */
 import { BuyBoosterDialog } from './dialogs/boosters/buy_booster_dialog';
 import { GetAdvertisingIngameBoosterDialog } from './dialogs/boosters/get_advertising_ingame_booster_dialog';
@@ -127,10 +127,10 @@ export interface ComingDialogs {
   ProgressiveRewardDialog: [];
 }
 
-/** What the map editor replaces by its own. */
+/** Layers that the map editor replaces by its own. */
 export const layerClasses = { LevelsLayer };
 
-/** What each scene is opened with. */
+/** The options of each scene. */
 export interface SceneOptions {
   EpisodeScene: MapEntryOptions;
   Match3Scene: LevelSceneArgs;

@@ -1,4 +1,4 @@
-/** The analytics services of the phone. Reports go to the browser's log, and only when somebody looks at details. */
+/** The phone's analytics services. Reports are written to the browser's log, at the verbose level. */
 import type { NativePart } from '../game/platform/native_bridge';
 
 const note =

@@ -1,6 +1,6 @@
 /**
- * Video ads: a small card in their place, gone after two seconds or a tap. Who wants to know what a skipped one leads to
- * can skip it. The next one takes a moment to load.
+ * Video ads: a small card instead, which closes after two seconds or a tap. It can also be skipped, to test what that
+ * leads to. The next one takes a moment to load.
  */
 import { timers } from '../engine';
 import { type NativePart, scriptObjects } from '../game/platform/native_bridge';

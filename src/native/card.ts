@@ -1,13 +1,13 @@
 /**
- * The small card in which the stand-in speaks to the player: a sheet of the system that lies over the game, as a
- * phone's store or advertisement would. Plain page elements, so it works whatever the game is doing.
+ * The small card the stand-in uses to talk to the player: a system sheet on top of the game, like a phone's store or
+ * a video ad. Plain page elements, so it works whatever the game is doing.
  */
 import { timers } from '../engine';
 
 export interface CardButton {
   readonly label: string;
   readonly primary?: boolean;
-  /** For those who try how the game copes with a fault. */
+  /** For testing how the game copes with errors. */
   readonly small?: boolean;
 }
 
@@ -15,9 +15,9 @@ export interface CardContent {
   readonly title: string;
   readonly text: string;
   readonly buttons: readonly CardButton[];
-  /** s: the card closes by itself, and the text shows the seconds left in place of "%s" */
+  /** s: the card closes on its own, and the text shows the seconds left in place of "%s" */
   readonly seconds?: number;
-  /** A tap beside the buttons closes the card as well. */
+  /** A tap outside the buttons also closes the card. */
   readonly closesAtTap?: boolean;
 }
 
@@ -52,7 +52,7 @@ function element<Name extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** Shows the card and gives the number of the button pressed, or -1 when it closed without one. */
+/** Shows the card and returns the index of the pressed button, or -1 if it closed without one. */
 export function showCard(content: CardContent): Promise<number> {
   if (typeof document === 'undefined') return Promise.resolve(-1);
   return new Promise((resolve) => {
@@ -90,7 +90,7 @@ export function showCard(content: CardContent): Promise<number> {
     box.append(smallButtons);
     curtain.append(box);
     if (content.closesAtTap) curtain.addEventListener('click', () => finish(-1));
-    // What is pressed on the card is no touch of the game below.
+    // Presses on the card must not reach the game below.
     for (const name of ['pointerdown', 'pointerup', 'pointermove', 'keyup'] as const) {
       curtain.addEventListener(name, (event) => event.stopPropagation());
     }

@@ -1,4 +1,4 @@
-/** What the phone tells the game of itself: here, that the window has changed its size or was turned. */
+/** What the phone reports to the game about itself: here, that the window was resized or rotated. */
 import { events } from '../engine';
 
 export function watchDevice(): void {

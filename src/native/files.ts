@@ -1,23 +1,23 @@
 /**
- * The phone's files. Here the whole package lies on the page's own server, so every file counts as present and the
+ * The phone's files. Here the entire package is on the page's own server, so every file counts as present and the
  * game loads it from there; what is downloaded or removed in the meantime stays in memory.
  */
 import type { NativePart } from '../game/platform/native_bridge';
 
 const stored = new Map<string, Blob>();
-/** The same file keeps its address. */
+/** The same file keeps its URL. */
 const addresses = new WeakMap<Blob, string>();
 
 export const files: NativePart['files'] = {
   writablePath: 'writable/',
   searchPaths: [''],
-  /** Whatever the game names by a relative path is in the package. */
+  /** Everything with a relative path is in the package. */
   exists: (path) => stored.has(path) || !(path.startsWith(files.writablePath) || path.startsWith('/')),
   urlOf(path) {
     const folder = files.searchPaths.find((one) => stored.has(one + path));
     const file = folder === undefined ? undefined : stored.get(folder + path);
     if (!file) return undefined;
-    // The loader tells by the name's ending what is inside.
+    // The loader goes by the file's extension.
     const address = addresses.get(file) ?? `${URL.createObjectURL(file)}#${path}`;
     addresses.set(file, address);
     return address;
@@ -45,7 +45,7 @@ export const files: NativePart['files'] = {
       const response = await fetch(url);
       if (!response.ok) throw new Error(`The server answered ${response.status}`);
       file = await response.blob();
-      // The browser itself refuses what is cut short.
+      // The browser itself rejects truncated files.
       onProgress(file.size, file.size);
     } catch (error) {
       // A browser without a connection throws this kind of error.

@@ -1,6 +1,6 @@
 /**
- * The phone's store. Every purchase is a test purchase and says so. As a real store does, it keeps what was bought until
- * the game has used it up, and reports it again at every look at its products.
+ * The phone's store. Every purchase is a test purchase and says so. Like a real store, it keeps purchases until the
+ * game has consumed them, and reports them again whenever its products are requested.
  */
 import { clock, storage } from '../engine';
 import {
@@ -15,7 +15,7 @@ import { askForPayment } from './test_box';
 const currency = 'USD';
 const priceOf = (key: string): number => (prices as Readonly<Record<string, number>>)[key] ?? 0.99;
 
-/** The stand-in brings its own server along, so only a browser that says so is offline. */
+/** The stand-in includes its own server, so it is only offline if the browser says so. */
 export const isOnline = (): boolean => typeof navigator === 'undefined' || navigator.onLine !== false;
 const offline = { error: 'Network Unreachable' };
 
@@ -39,7 +39,7 @@ export const InAppPurchases: NativePart['InAppPurchases'] = {
     else {
       const token = `test-${clock.now()}`;
       const order = { orderId: token, token, productId, test: true, isRefused: end === 'refused' };
-      // Who is refused gets the money back.
+      // A refused payment is refunded.
       if (end !== 'refused') keepOrders([...readOrders(), order]);
       if (end !== 'silent') report(order);
     }

@@ -21,7 +21,7 @@ const nativePart: NativePart = {
   DebugRunner: { run: () => location.reload() },
   files,
   openUrl: (address) => void window.open(address, '_blank', 'noopener'),
-  // A page can't close itself; the card tells that the game has ended.
+  // A page can't close itself; the card says that the game has ended.
   exit: () =>
     void showCard({
       title: 'Tidewend',

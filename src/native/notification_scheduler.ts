@@ -1,11 +1,11 @@
 /**
- * Local notifications. A notice replaces an earlier one of the same id. While the page is open and the browser
- * allows notifications, a due notice is shown; a closed page shows nothing, unlike a phone.
+ * Local notifications. A notification replaces an earlier one with the same id. While the page is open and the
+ * browser allows notifications, they are shown when due; a closed page shows nothing, unlike a phone.
  */
 import { log, type TimerId, timers } from '../engine';
 import type { NativePart } from '../game/platform/native_bridge';
 
-/** ms: browsers run longer timers at once. */
+/** ms: browsers run longer timers immediately. */
 const longestTimer = 2 ** 31 - 1;
 const planned = new Map<string, TimerId>();
 

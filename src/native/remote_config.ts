@@ -1,6 +1,6 @@
 /**
- * The build's own facts and the remote configuration. The values stand in `remote_config.json`: change them there
- * and the page starts anew with them. Only settings that the game knows are handed over.
+ * The build information and the remote configuration. The values are in `remote_config.json`: change them there and
+ * the page reloads with them. Only settings known to the game are passed on.
  */
 import { clock, storage } from '../engine';
 import { type NativePart, scriptObjects } from '../game/platform/native_bridge';

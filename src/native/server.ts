@@ -1,6 +1,6 @@
 /**
- * The few answers that the native build asks of a server: the time, the schedule of timed events, and whether a
- * purchase is valid. They are made here, so the game plays without any server.
+ * The few requests that the native build sends to a server: the time, the schedule of timed events, and whether a
+ * purchase is valid. The responses are generated here, so the game can be played without a server.
  */
 import { clock, type HttpRequest, type HttpResponse } from '../engine';
 import type { StorePurchase } from '../game/platform/native_bridge';

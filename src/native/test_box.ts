@@ -1,6 +1,6 @@
 /**
- * The boxes of the stand-in store and of the stand-in networks. Nothing leaves this machine: whoever plays decides how a
- * purchase or a request ends, so that every way through the game can be tried, the bad ones too.
+ * The boxes of the stand-in store and the stand-in networks. Nothing leaves this machine: the player decides how a
+ * purchase or a request ends, so that every outcome can be tested, including failures.
  */
 import { timers } from '../engine';
 import { type CardButton, type CardContent, showCard } from './card';
@@ -20,7 +20,7 @@ interface Question extends Pick<CardContent, 'title' | 'text'> {
   readonly accept: string;
 }
 
-/** `done` comes also for `late`, after a while. */
+/** `late` also ends as `done`, after a while. */
 export async function askForEnd<Offered extends Fault>(
   { title, text, accept }: Question,
   offered: readonly Offered[],

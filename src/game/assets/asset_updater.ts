@@ -1,7 +1,7 @@
 /**
- * Brings the game's files on the phone up to date. The package carries a manifest that lists each file with its hash;
- * the server's newer manifest tells what has changed. A file counts only when it has the hash that the manifest
- * promises, and nothing is used before all have: what is downloaded here is code too.
+ * Updates the game's files on the phone. The package contains a manifest that lists each file with its hash; the
+ * server's newer manifest shows what has changed. A file is only accepted if its hash matches the manifest, and none
+ * is used until all of them match: the downloads include code.
  */
 import { http } from '../../engine';
 import { isRecord } from '../lib/collections';
@@ -9,11 +9,11 @@ import { native } from '../platform/native_bridge';
 
 export interface Manifest {
   readonly version: string;
-  /** Where the files and the newest manifest lie. */
+  /** Where the files and the latest manifest are. */
   readonly packageUrl: string;
-  /** The folders, below the storage folder, in which the game then looks for its files first. */
+  /** The folders, below the storage folder, that the game then searches first. */
   readonly searchPaths: readonly string[];
-  /** SHA-256 in hexadecimal digits, by relative path. */
+  /** SHA-256 in hexadecimal, by relative path. */
   readonly assets: Readonly<Record<string, string>>;
 }
 
@@ -25,7 +25,7 @@ export type UpdateEvent =
 
 const manifestName = 'version.manifest';
 
-/** A path that leads out of the storage folder would overwrite whatever the phone has there. */
+/** A path outside the storage folder could overwrite anything on the phone. */
 const isInside = (path: string): boolean => !/^[/\\]|^[a-z]+:|(?:^|[/\\])\.\.(?:[/\\]|$)/i.test(path);
 
 export function parseManifest(text: string | undefined): Manifest | undefined {
@@ -59,7 +59,7 @@ export class AssetUpdater {
     return (this.remote?.searchPaths ?? []).map((path) => this.folder + path);
   }
 
-  /** An earlier update's manifest counts before the package's. */
+  /** An earlier update's manifest takes precedence over the package's. */
   async loadLocalManifest(): Promise<boolean> {
     const { files } = native;
     this.local =
@@ -110,7 +110,7 @@ export class AssetUpdater {
     this.hear({ kind: 'finished', message: `Version ${this.remote?.version}` });
   }
 
-  /** Answers what went wrong, if anything. */
+  /** Returns what went wrong, if anything. */
   private async fetchOne(path: string): Promise<string | undefined> {
     const { files } = native;
     const { packageUrl, assets } = this.remote ?? { packageUrl: '', assets: {} as Manifest['assets'] };

@@ -33,7 +33,7 @@ test('on a phone the fifth ordinary effect is the last, until others have ended;
   expect([ordinary(), ordinary()]).toEqual([true, false]);
 });
 
-test('music that is switched on again is the last that was asked for', () => {
+test('switching music back on plays the last requested track', () => {
   resources.setResolution('en');
   const heard = vi.spyOn(sound, 'music').mockImplementation(() => {});
   player.musicEnable(true);

@@ -1,7 +1,7 @@
 /**
- * Effects and music by name. Screens play an effect by its sound key and stop a looping one by the id that
- * playing returned. The native build lets only a handful of ordinary effects sound at once, so that a burst on
- * the board stays clear; effects with priority always play.
+ * Effects and music by name. Screens play an effect by its sound key and stop a looping one by the id that playing
+ * returned. The native build only plays a handful of ordinary effects at once, so that a burst on the board stays
+ * clear; effects with priority always play.
  */
 import { director, loader, type SoundId, sound, Text, timers } from '../../engine';
 import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
@@ -41,28 +41,28 @@ export class AudioManager {
 
   soundEnabled = true;
   musicEnabled = true;
-  /** Shows how many effects sound at once, for tuning. */
+  /** Shows how many effects are playing at once, for tuning. */
   debugMode = false;
-  /** Ordinary effects are refused while this many sound (native build). */
+  /** Ordinary effects are refused while this many are playing (native build). */
   private readonly effectsLimit = 5;
   private readonly playing = new Set<SoundId>();
   private highestCount = 0;
   private currentMusic: string | undefined;
   private fetched: Promise<boolean> | undefined;
 
-  /** Fetches all effects ahead of the first scene; ends also when that fails. */
+  /** Fetches all effects before the first scene; resolves even if that fails. */
   async preloadEffects(onProgress: (percent: number) => void, onFinish: () => void): Promise<void> {
     await this.fetchEffects();
     onProgress(100);
     onFinish();
   }
 
-  /** Run once, when the first resources have loaded; effects asked for before the file has come are dropped. */
+  /** Called once, when the first resources have loaded; effects played before the file has arrived are dropped. */
   init(): void {
     void this.fetchEffects();
   }
 
-  /** Plays an effect and gives the id that stops it; nothing when it doesn't play. */
+  /** Plays an effect and returns the id that stops it; nothing if it doesn't play. */
   playSound(key: SoundKey): SoundId | undefined {
     if (!this.soundEnabled) return undefined;
     const isNative = Integration.isNative;
@@ -79,7 +79,7 @@ export class AudioManager {
     sound.stop(id);
   }
 
-  /** Effects that sound, loops included, go on to their end. */
+  /** Effects that are already playing, including loops, continue to their end. */
   soundEnable(on: boolean): void {
     this.soundEnabled = on;
   }
@@ -99,7 +99,7 @@ export class AudioManager {
     return resources.path(tracks[key] ?? 'level_music_loop');
   }
 
-  /** The same, but a track that is playing goes on where it is. */
+  /** The same, but a track that is already playing isn't restarted. */
   continueMusic(key: MusicKey): void {
     if (this.currentMusic === undefined || this.currentMusic !== this.trackOf(key)) this.playMusic(key);
   }

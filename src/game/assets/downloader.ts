@@ -1,7 +1,7 @@
 /**
- * Fetches the files of a list that are not on the phone yet, in batches, from the game server into the app's
- * writable folder. A file is written under a name of its own and takes its place only when it is whole, so what
- * stands there can be trusted. On the web there is nothing to fetch ahead: the loader reads from the server.
+ * Downloads the files of a list that are not on the phone yet, in batches, from the game server into the app's
+ * writable folder. A file is written under a temporary name and only renamed when it is complete, so existing files
+ * can be trusted. On the web there is nothing to download: the loader reads from the server.
  */
 import { events, loader, log } from '../../engine';
 import { Config } from '../config/config';
@@ -16,7 +16,7 @@ export type DownloadFailure = 'Network unreachable' | DownloadError;
 export interface DownloadOptions {
   onComplete?: (() => void) | undefined;
   onFailure?: ((error: DownloadFailure) => void) | undefined;
-  /** Nobody waits for it: a lost connection opens no dialog. True when left out. */
+  /** Nobody is waiting for it: a lost connection opens no dialog. True by default. */
   inBackground?: boolean | undefined;
 }
 
@@ -31,7 +31,7 @@ export class DownLoader {
   private running = 0;
   private hasFailed = false;
 
-  /** Starts at once; a callback may come before this returns. */
+  /** Starts immediately; callbacks may be called before this returns. */
   constructor(
     paths: readonly string[],
     private readonly options: DownloadOptions = {},
@@ -74,7 +74,7 @@ export class DownLoader {
     });
   }
 
-  /** Puts a whole file in its place; a file cut short is reported and thrown away. */
+  /** Moves a complete file into place; a truncated file is reported and deleted. */
   private keep(path: string, partial: string, target: string, expected?: number): DownloadError | undefined {
     const fileSize = native.files.size(partial);
     if (fileSize !== expected) {
@@ -84,7 +84,7 @@ export class DownLoader {
         expectedSize: String(expected),
       });
     }
-    // A server that announced no size gives nothing to compare with.
+    // Without a size from the server there is nothing to compare with.
     const isWhole = !expected || fileSize === expected;
     if (isWhole && native.files.rename(partial, target)) return undefined;
     native.files.remove(partial);

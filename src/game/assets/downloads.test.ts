@@ -40,7 +40,7 @@ afterEach(() => {
   device.close();
 });
 
-test('files are fetched twenty at a time, and only those that the phone lacks', () => {
+test('files are fetched twenty at a time, and only those missing on the phone', () => {
   files.stored.set('res/0.jpg', 'in the package');
   new DownLoader(names(46), note);
   for (const begun of [20, 40, 45]) {
@@ -52,7 +52,7 @@ test('files are fetched twenty at a time, and only those that the phone lacks', 
   expect(files.downloads[0]).toBe('https://play.tidewend.example/game_client/res/1.jpg');
 });
 
-test('a file cut short is reported, thrown away, and fetched anew the next time', () => {
+test('a truncated file is reported, deleted, and fetched again the next time', () => {
   const reports: unknown[] = [];
   services.analytics.logDebugEvent = (name, fields) => reports.push([name, fields]);
   served = { '1.jpg': { text: 'cont', announced: 7 } };
@@ -70,7 +70,7 @@ test('a file cut short is reported, thrown away, and fetched anew the next time'
   expect(ended[1]).toBe('complete');
 });
 
-test('the first failure ends a download; a lost connection is told to who waits for it', () => {
+test('the first failure ends a download; a lost connection is reported if somebody is waiting', () => {
   const lost: unknown[] = [];
   events.on('connectionLost', (data) => lost.push(data), device);
   const error = { errorCode: -3, errorCodeInternal: 28, errorStr: 'timeout' };
@@ -87,7 +87,7 @@ test('the first failure ends a download; a lost connection is told to who waits 
   events.offAll(device);
 });
 
-test('what the server lacks is asked for three times, and then only when the player waits for it', async () => {
+test('files missing on the server are requested three times, and after that only if the player is waiting', async () => {
   const asked: string[] = [];
   let isThere = false;
   setFileSource(async (url) => {
@@ -110,7 +110,7 @@ test('what the server lacks is asked for three times, and then only when the pla
   expect([await load(true), ended]).toEqual([1, ['complete']]);
 });
 
-test('a file that the package lacks is read from where it was downloaded to', async () => {
+test('a file missing from the package is read from where it was downloaded to', async () => {
   configurePhone();
   setFileSource(async (url) => {
     if (!files.stored.has(url)) throw new FileNotFound();
@@ -129,7 +129,7 @@ test('a file that the package lacks is read from where it was downloaded to', as
 const manifest = (version: string, assets: Record<string, string>) =>
   JSON.stringify({ version, packageUrl: 'https://files.example', searchPaths: [''], assets });
 
-/** Runs the update to its end; the server's manifest promises the file with this hash. */
+/** Runs the update to its end; the server's manifest lists the file with this hash. */
 async function update(newest: string): Promise<HotUpdateScene> {
   files.stored.set('version.manifest', manifest('1', { 'game.js': hashOf('old') }));
   setHttp(async () => ({ status: 200, text: newest, headers: {} }));
@@ -142,7 +142,7 @@ async function update(newest: string): Promise<HotUpdateScene> {
   return scene;
 }
 
-test('an update is used when every file is the one that the manifest names', async () => {
+test('an update is used if every file matches the manifest', async () => {
   served = { 'game.js': { text: 'new' } };
   await update(manifest('2', { 'game.js': hashOf('new') }));
   expect([restarts, ended]).toEqual([1, []]);
@@ -152,7 +152,7 @@ test('an update is used when every file is the one that the manifest names', asy
   expect([restarts, ended]).toEqual([1, ['go on']]);
 });
 
-test('a file that somebody has changed on the way is never used', async () => {
+test('a file tampered with on the way is never used', async () => {
   served = { 'game.js': { text: 'evil' } };
   await update(manifest('2', { 'game.js': hashOf('new') }));
   expect([restarts, ended]).toEqual([0, ['go on']]);
@@ -161,7 +161,7 @@ test('a file that somebody has changed on the way is never used', async () => {
   expect(device.texts.has('HotUpdateSearchPaths')).toBe(false);
 });
 
-test('a manifest that can not be had, or that leads out of its folder, changes nothing', async () => {
+test('a manifest that is unavailable, or points outside its folder, changes nothing', async () => {
   for (const newest of ['<html>', manifest('2', { '../state': hashOf('x') })]) await update(newest);
   expect([restarts, ended, files.downloads]).toEqual([0, ['go on', 'go on'], []]);
 });

@@ -1,6 +1,6 @@
 /**
- * Which language the game speaks, and its change while the game runs: texts, the sheet of text pictures, and then
- * every screen that is open.
+ * The game's language, and changing it while the game is running: texts, the sheet of text pictures, and then every
+ * open screen.
  */
 import { director } from '../../engine';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
@@ -16,11 +16,11 @@ import { addSpriteFrames, frameListOf, getWebSpriteFrameData, removeSpriteFrames
 function chooseLocale(): string {
   const system = systemLanguage();
   if (Integration.isNative) return spokenLocale(findCurrentPlayer()?.locale || system);
-  // The page may name a language that the game doesn't know: texts are then English.
+  // The page may specify an unsupported language: the texts are then in English.
   return hostPage().locale || (isAvailableLocale(system) ? system : 'ru');
 }
 
-/** The language of the loading screen. A player whose record names none of the game's languages takes it too. */
+/** The language of the loading screen. A player without a supported language gets it too. */
 export function chooseLanguage(): void {
   const locale = chooseLocale();
   setCurrentLocale(locale);
@@ -28,22 +28,22 @@ export function chooseLanguage(): void {
   if (player && !isAvailableLocale(player.locale)) player.locale = spokenLocale(locale);
 }
 
-/** The sheet of words that is drawn; nothing before the first change. */
+/** The current sheet of text pictures; nothing before the first change. */
 let drawnWords: string | undefined;
 
 /**
- * The player has chosen another language, whose texts are there. All that is open speaks it at once; its drawn words
- * follow when their sheet has come. Ends then, or when there is no hope of it.
+ * Called when the player has chosen another language and its texts are loaded. Everything that is open changes
+ * immediately; its text pictures follow when their sheet has loaded. Resolves then, or if that fails.
  */
 export async function changeLocale(): Promise<void> {
   const { locale } = getCurrentPlayer();
   drawnWords ??= resources.path('text_png');
   setCurrentLocale(locale);
   resources.setResolution(locale);
-  layOutAnew();
+  relayout();
   const wanted = resources.path('text_png');
   if (wanted === drawnWords || !(await loadSheet(wanted))) return;
-  // The player may have gone on to yet another language.
+  // The player may have switched to yet another language.
   if (wanted !== resources.path('text_png')) return;
   removeSpriteFrames(drawnWords);
   drawnWords = wanted;
@@ -52,7 +52,7 @@ export async function changeLocale(): Promise<void> {
 
 function loadSheet(picture: string | undefined): Promise<boolean> {
   if (!picture) return Promise.resolve(false);
-  // A page that brings its own frame lists has no files of them.
+  // A page that includes its own frame lists has no files for them.
   const files = getWebSpriteFrameData(picture) ? [picture] : [picture, frameListOf(picture)];
   return new Promise((resolve) => {
     new ResourcesLoader(files, {
@@ -62,13 +62,13 @@ function loadSheet(picture: string | undefined): Promise<boolean> {
   });
 }
 
-/** What a scene offers that can change its texts in place. */
+/** A scene that can change its texts in place. */
 interface Relayout {
   updateView?(options: { localeChanged: true }): void;
 }
 
-/** The map is built from scratch; a level keeps its board and writes its texts anew. */
-function layOutAnew(): void {
+/** The map is rebuilt from scratch; a level keeps its board and updates its texts. */
+function relayout(): void {
   const { scene } = director;
   if (scene?.name !== 'EpisodeScene') {
     (scene as Relayout | undefined)?.updateView?.({ localeChanged: true });

@@ -23,7 +23,7 @@ afterEach(() => {
   Integration.reset();
 });
 
-test('a device draws as many particles as its frame rate allows, a phone in a browser a few', () => {
+test("a device draws as many particles as its frame rate allows, a phone's browser only a few", () => {
   const counts = [5, 6, 10, 30, 100];
   const rate = vi.spyOn(gameProfiler, 'getFrameRate');
   for (const [frameRate, expected] of [
@@ -39,7 +39,7 @@ test('a device draws as many particles as its frame rate allows, a phone in a br
   expect(counts.map(scaledCount)).toEqual([5, 5, 5, 10, 15]);
 });
 
-test('a burst ends its time after it was last started, for good, and leaves when its last particle is gone', () => {
+test('a burst ends permanently one duration after its last start, and leaves when its last particle is gone', () => {
   const burst = layer.getParticle('big_explosion_1', { x: 0, y: 0 });
   burst.resetSystem();
   time.advance(100);
@@ -53,7 +53,7 @@ test('a burst ends its time after it was last started, for good, and leaves when
   expect(burst.system.parent).toBeUndefined();
 });
 
-test('a set stands at one point, each effect by its own offset and in the batch of its blending', () => {
+test('a set is placed at one point, each effect with its own offset and in the batch of its blend mode', () => {
   const [light, dark] = layer.getParticleSet('create_dirt', { x: 100, y: 100 });
   expect([light?.getPosition(), dark?.getPosition()]).toEqual([
     { x: 100, y: 123 },

@@ -1,7 +1,7 @@
 /**
  * The sparks, glows and bursts of the game. A `Particle` is one effect from a named preset, thinned out to what the
  * device can draw. A `ParticleLayer` holds all effects of a screen in two batches, one that adds light and one that
- * covers, so that a busy board costs two draw calls; it hands out effects and whole sets placed at a point.
+ * covers, so that a busy board costs two draw calls; it creates effects and entire sets placed at a point.
  */
 import {
   type Action,
@@ -27,7 +27,7 @@ export type { ParticleSetName, PresetName };
 export type ParticleColor = readonly [number, number, number];
 export type ParticleColors = readonly [start: ParticleColor, end: ParticleColor];
 
-/** By the code of a piece's colour, and by name for what is no piece. */
+/** By the code of a piece's colour, and by name for anything else. */
 const colors = {
   4: [
     [51, 51, 255],
@@ -71,7 +71,7 @@ const colors = {
   ],
 } as const satisfies Record<string | number, ParticleColors>;
 
-/** How many particles of a preset the device gets: few on phones' browsers, elsewhere as the frame rate allows. */
+/** How many of a preset's particles to draw: few in phone browsers, elsewhere as many as the frame rate allows. */
 export function scaledCount(count: number): number {
   if (!Integration.isNative && isMobileDevice()) {
     const third = Math.ceil(count / 3);
@@ -82,15 +82,15 @@ export function scaledCount(count: number): number {
 }
 
 export class Particle {
-  /** Start and end colour of the effects of a piece. */
+  /** Start and end colour of a piece's effects. */
   static readonly colors = colors;
 
   readonly system: ParticleSystem;
-  /** The emitter's place beside the point at which the effect is put. */
+  /** The emitter's offset from the effect's position. */
   readonly positionDelta: Point;
   /** "770_1" adds light, "770_771" covers. */
   readonly blendingMode: string;
-  /** s; -1 goes on until it is stopped */
+  /** s; -1 continues until it is stopped */
   readonly duration: number;
   isStopped = false;
   private pendingStop: Scheduled | undefined;
@@ -120,7 +120,7 @@ export class Particle {
     this.system.restart();
   }
 
-  /** Given colours are opaque to the end of every particle, so a burst in them fades as a whole. */
+  /** Custom colours stay opaque for a particle's entire life, so a burst using them fades as one. */
   private fadeAway(): void {
     const { system, duration } = this;
     this.fading?.stop();
@@ -128,7 +128,7 @@ export class Particle {
     this.fading = system.run(fadeOut(duration + system.preset.particleLifespan).ease(easeIn(3)));
   }
 
-  /** Ends the emission for good. The last particles live on, then the system leaves its parent. */
+  /** Stops emitting permanently. The last particles live out their lives, then the system removes itself. */
   stopSystem(): void {
     if (this.isStopped) return;
     this.isStopped = true;
@@ -139,7 +139,7 @@ export class Particle {
     return this.system.position;
   }
 
-  /** Puts the effect exactly there; the preset's own offset is not added. */
+  /** Places the effect exactly there, without the preset's own offset. */
   setPosition(place: Point): void;
   setPosition(x: number, y: number): void;
   setPosition(x: Point | number, y = 0): void {
@@ -151,7 +151,7 @@ export class Particle {
     return this.system.run(action);
   }
 
-  /** Where it stands on the screen. */
+  /** Where it is on the screen. */
   worldPosition(): Point {
     return this.system.worldPosition();
   }
@@ -175,7 +175,7 @@ function toRgb([red, green, blue]: ParticleColor): number {
   return (red << 16) | (green << 8) | blue;
 }
 
-/** One batch: all effects of one way of blending, drawn at once. */
+/** One batch: all effects with the same blend mode, drawn together. */
 export class ParticleEffect {
   readonly layer: ParticleBatch;
 
@@ -196,14 +196,14 @@ export class ParticleEffect {
 }
 
 export class ParticleLayer extends Layer {
-  /** How many particles the batch of each way of blending makes room for. */
+  /** The particle capacity of each blend mode's batch. */
   readonly particleBlendingModes: ReadonlyMap<string, number> = new Map([
     ['770_1', 1500],
     ['770_771', 500],
   ]);
   particleEffects: ReadonlyMap<string, ParticleEffect> | undefined;
 
-  /** Call once, at the place in the draw order where particles belong. */
+  /** Call once, at the point in the draw order where particles belong. */
   addParticleEffects(): void {
     this.particleEffects = this.createParticleEffects();
     for (const effect of this.particleEffects.values()) this.addChild(effect.layer, this.children.length);

@@ -15,7 +15,7 @@ interface World {
   event?: string;
 }
 
-/** The files of a list by name, as a player of that level gets them; without a platform on a phone. */
+/** The files of a list by name, for a player of that level; without a platform on a phone. */
 function list({ platform, level = 30, event }: World, mode: LoadMode, options?: ListOptions): string[] {
   Integration.reset(platform ? 'web' : 'native', platform);
   setHostPage({ document: { assetRevision: 7 } });
@@ -37,7 +37,7 @@ function list({ platform, level = 30, event }: World, mode: LoadMode, options?: 
 const map = ['4_1.jpg', '4_2.jpg', 'vertical_4_1.jpg', 'vertical_4_2.jpg'];
 const onWeb = (names: readonly string[]) => names.map((name) => `${name}?7`);
 
-test('maps come in halves for both orientations, on phones with small ones to stand in from the fourth on', () => {
+test('maps come in halves for both orientations, on phones with low-resolution placeholders from the fourth on', () => {
   expect(list({ platform: 'vk' }, 'episode', { episode: 4 })).toEqual(onWeb(map));
   expect(list({}, 'episode', { episode: 4 })).toEqual([...map, ...map.map((name) => `lowres_${name}`)]);
   expect(list({}, 'episode', { episode: 3 })).toHaveLength(4);
@@ -47,7 +47,7 @@ test('maps come in halves for both orientations, on phones with small ones to st
   expect(list({ event: 'halloween' }, 'episode', { episode: 'halloween' })).toHaveLength(4);
 });
 
-test('on a page a new player waits for no map and no dialog; they follow', () => {
+test("on a page a new player doesn't wait for the map or dialogs; they follow later", () => {
   const later = onWeb(['dialog_bg.png']);
   expect(list({ platform: 'vk', level: 1 }, 'base')).not.toEqual(expect.arrayContaining(later));
   expect(list({ platform: 'vk', level: 1 }, 'secondary')).toEqual(expect.arrayContaining(later));
@@ -55,7 +55,7 @@ test('on a page a new player waits for no map and no dialog; they follow', () =>
   expect(list({ platform: 'vk' }, 'secondary')).not.toEqual(expect.arrayContaining(later));
 });
 
-test('a campaign brings its pictures, upright ones where the page can be turned', () => {
+test('a campaign includes its pictures, with portrait ones where the page can be rotated', () => {
   const ofSale = (platform: string) =>
     list({ platform }, 'base', { sale: { key: 'ok_friday_sale' } }).filter((path) => path.includes('friday'));
   const names = ['game_friday', 'game_friday_text'].map((name) => `web_only/${name}.png`);
@@ -70,6 +70,6 @@ test("a phone's browser plays music while it loads", () => {
   expect(music()).toEqual([]);
 });
 
-test('a list that does not exist is a mistake of the caller', () => {
+test('requesting a list that does not exist is an error', () => {
   expect(() => list({}, 'Base' as LoadMode)).toThrow('undefined loading mode');
 });

@@ -1,8 +1,8 @@
 /**
- * Where the game's files are. Screens name a file by its key and get the path to load; the loaders ask for whole
- * lists: what the preloader waits for, what follows in the background, what a screen needs on demand. Build,
- * platform and language decide which sets count. On the web every path carries a revision, so that a browser
- * never shows an old file.
+ * Where the game's files are. Screens use a file's key to get the path to load; the loaders request entire lists:
+ * what the preloader waits for, what follows in the background, what a screen needs on demand. Build, platform and
+ * language determine which sets are used. On the web every path has a revision, so that a browser never shows an old
+ * file.
  */
 import { clock, log, sound } from '../../engine';
 import { episodeResources } from '../data/resources/episodes';
@@ -41,7 +41,7 @@ export interface ResourceWorld {
 }
 
 export interface ListOptions {
-  /** A level under test opens first. */
+  /** Whether a level under test opens first. */
   test?: boolean | undefined;
   sale?: { readonly key: string } | undefined;
   promotion?: { readonly key: string } | undefined;
@@ -76,7 +76,7 @@ const noSets: CurrentSets = {
   newbieOfferFiles: {},
 };
 
-/** Loaded by their own users, or never: a first visit's sheet, the preloader's pictures, the effects, the two documents. */
+/** Loaded where needed, or never: a first visit's sheet, the preloader's pictures, the effects, the two documents. */
 const excludedFromPreload = [
   'first_level_png',
   'sound_file',
@@ -96,7 +96,7 @@ const musicKeys = ['level_music_loop', 'theater_map', 'theater_level'];
 export class ResourceManager {
   locale = 'en';
   resolution: '1920x1080' = positions.resolution;
-  /** Web builds; the first one found holds for the whole run. */
+  /** Web builds only; the first one found is kept for the session. */
   assetRevision: string | number | undefined;
   resourcePaths: CurrentSets = noSets;
   world: ResourceWorld = {
@@ -111,19 +111,19 @@ export class ResourceManager {
   };
   private readonly resolved = new Map<string, string>();
 
-  /** The path to load for a key, or nothing when no set has ever held it. */
+  /** The path to load for a key, or nothing if no set has ever contained it. */
   path(key: string): string | undefined {
     return this.resolved.get(key);
   }
 
-  /** The path as it is asked for: on the web with the revision of the game's files. */
+  /** The path as requested: on the web with the revision of the game's files. */
   revised(path: string): string {
     if (Integration.isNative) this.assetRevision = undefined;
     else this.assetRevision ??= hostPage().document?.assetRevision ?? clock.now();
     return this.assetRevision === undefined ? path : `${path}?${this.assetRevision}`;
   }
 
-  /** Chooses the sets for the language and works out every path anew. */
+  /** Selects the sets for the language and updates every path. */
   setResolution(locale: string): void {
     this.locale = locale;
     this.resolution = positions.resolution;
@@ -145,7 +145,7 @@ export class ResourceManager {
     const pick = (name: keyof ResourceTable) => (both ? { ...table[name], ...overlay[name] } : table[name]);
     const { isNative } = Integration;
     const { locations } = this.world;
-    // A page may name a language that has no pictures of text.
+    // A page may specify a language without text pictures.
     const hasPictures = (locale = '') => Object.hasOwn(textSprites, locale);
     const textLocale = [this.locale, this.world.player()?.locale].find(hasPictures) ?? 'en';
     this.resourcePaths = {
@@ -174,7 +174,7 @@ export class ResourceManager {
     };
   }
 
-  /** The paths of a load list; a mode that doesn't exist is a mistake of the caller and throws. */
+  /** The paths of a load list; throws for an unknown mode. */
   getResources(mode: LoadMode, options: ListOptions = {}): string[] {
     const sets = this.resourcePaths;
     switch (mode) {
@@ -201,7 +201,7 @@ export class ResourceManager {
     }
   }
 
-  /** The ending of the audio files that this device plays. */
+  /** The extension of the audio files that this device can play. */
   audioCodec(): string {
     const codec = audioFormats.find((format) => sound.canPlay(format));
     if (!codec && typeof window !== 'undefined') log.warn('This device plays none of the sound formats');

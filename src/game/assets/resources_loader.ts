@@ -1,7 +1,7 @@
 /**
- * Loads a list of files that may not be on the phone yet: fetches what is missing, then hands the list to the
- * engine. Files that fail are tried again, three times in all. What the server has been found to lack is not asked for by
- * every later list anew, unless the player waits for it.
+ * Loads a list of files that may not be on the phone yet: downloads what is missing, then passes the list to the
+ * engine. Files that fail are retried, up to three attempts in total. Files known to be missing on the server aren't
+ * requested again by every later list, unless the player is waiting for them.
  */
 import { clock, loader } from '../../engine';
 import { Integration } from '../platform/integration';
@@ -10,10 +10,10 @@ import { DownLoader, type DownloadFailure } from './downloader';
 
 export interface ResourcesLoaderOptions {
   onLoaded?: (() => void) | undefined;
-  /** Without an error when files still fail after the last attempt. */
+  /** Called without an error if files still fail after the last attempt. */
   onFailure?: ((error?: DownloadFailure) => void) | undefined;
   inBackground?: boolean | undefined;
-  /** Asks also for what the server has been found to lack; otherwise only a list with `inBackground: false` does. */
+  /** Also requests files known to be missing on the server; otherwise only a list with `inBackground: false` does. */
   insists?: boolean;
   gaTimingCategory?: string | undefined;
   gaTimingLabel?: string | undefined;
@@ -21,7 +21,7 @@ export interface ResourcesLoaderOptions {
 
 const attempts = 3;
 
-/** Tries again what fails, three times in all, with the progress of each pass; gives what can't be had. */
+/** Retries what fails, up to three attempts in total, reporting the progress of each; returns what can't be loaded. */
 export async function loadPersistently(
   paths: readonly string[],
   onProgress: (done: number, total: number) => void = () => {},
@@ -35,7 +35,7 @@ export async function loadPersistently(
   return missing;
 }
 
-/** Without what the server lacks; a phone may still fetch from another one what isn't in its package. */
+/** Leaves out files missing on the server; a phone may still get those not in its package from another one. */
 function available(paths: readonly string[]): string[] {
   const toDownload = new Set(Integration.isNative ? DownLoader.getNotDownloadedResources(paths) : []);
   return paths.filter((path) => toDownload.has(path) || !loader.isNotFound(path));
@@ -44,7 +44,7 @@ function available(paths: readonly string[]): string[] {
 export class ResourcesLoader {
   /** Device clock, ms; the time reported includes the download. */
   private readonly startedAt = clock.now();
-  /** False when a file of the list is known to be missing. */
+  /** False if a file of the list is known to be missing. */
   private readonly isWhole: boolean;
 
   constructor(

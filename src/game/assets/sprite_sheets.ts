@@ -1,6 +1,7 @@
 /**
- * Makes the frames of loaded sheets known to sprites. Each sheet has its list of frames in a file beside the picture;
- * a host page may bring the lists along instead. A sheet that isn't loaded yet is fetched first, and nobody waits.
+ * Makes the frames of loaded sheets available to sprites. Each sheet has its list of frames in a file next to the
+ * picture; a host page may include the lists instead. A sheet that isn't loaded yet is fetched first, without
+ * blocking.
  */
 import { frames, loader, textures } from '../../engine';
 import { hostPage } from '../platform/host_page';
@@ -12,7 +13,7 @@ import { loadPersistently } from './resources_loader';
 export const frameListOf = (picture: string): string =>
   picture.replace('.png', picture.includes('/animations/') ? '.atlas' : '.plist');
 
-/** The description that the host page brings: "res/ui_1080-0.png?7" is looked up as "ui_1080-0.png". */
+/** The description included in the host page: "res/ui_1080-0.png?7" is looked up as "ui_1080-0.png". */
 export function getWebSpriteFrameData(picture: string): { frames: Record<string, unknown> } | undefined {
   const [file = ''] = picture.slice(picture.lastIndexOf('/') + 1).split('?');
   return hostPage().spriteFrameData?.[file];
@@ -24,7 +25,7 @@ function takeFromPage(picture: string): void {
   if (described) loader.add(frameListOf(picture), { frames: described.frames, meta: { image } });
 }
 
-/** Those lists of the sheets that are still to be loaded: what a page has brought along is there. */
+/** The frame lists that still have to be loaded: those included in the page are available. */
 export function missingFrameLists(keys: readonly string[]): string[] {
   const pictures = keys.flatMap((key) => resources.path(key) ?? []);
   pictures.forEach(takeFromPage);
@@ -32,8 +33,8 @@ export function missingFrameLists(keys: readonly string[]): string[] {
 }
 
 /**
- * Takes the path of a sheet's picture. Frames of loaded sheets are there when the call returns, also those whose picture
- * was postponed.
+ * Takes the path of a sheet's picture. Frames of loaded sheets are available when the call returns, even if the
+ * picture was postponed.
  */
 export async function addSpriteFrames(picture: string | undefined): Promise<void> {
   if (!picture) return;
@@ -70,7 +71,7 @@ const ofLevels = [
   'match3_conveyers_png',
 ] as const;
 
-/** In the order in which they are added: of two frames with one name the later counts. */
+/** In the order in which they are added: of two frames with the same name the later one wins. */
 export function sheetsAtStart(options: { newbieOfferAvailable: boolean; test: boolean }): string[] {
   const { isNative } = Integration;
   return [

@@ -4,7 +4,7 @@
  * (`ConfigManager`), on the web builds by the host page. `Config` is never saved.
  */
 export interface GameConfig {
-  /** Extra log lines, the developer's button, and the game-data file in place of the saved records. */
+  /** Enables extra log lines, the developer's button, and the game-data file instead of the saved records. */
   debug: boolean;
   versionCode: number;
   versionName: string;
@@ -23,18 +23,18 @@ export interface GameConfig {
   notifications: {
     /** s */
     dayDuration: number;
-    /** s: a notification due sooner than this is withdrawn */
+    /** s: a notification due sooner than this is cancelled */
     absencePeriod: number;
     enabled: boolean;
   };
   integrationEnabled: { adjustAnalytics: boolean; devtodevAnalytics: boolean; facebookAnalytics: boolean };
-  /** Shortest time between two advertisements of a placement, s. */
+  /** Minimum time between two ads of a placement, s. */
   appLovinMediator: { intervals: Record<string, number> };
   enableTheaterEvent: boolean;
   enableRegattaEvent: boolean;
   enableGacha: boolean;
   enableGachaAdvertising: boolean;
-  /** s: the window in which `gachaAdvertisingSpinLimit` spins for advertisements are open */
+  /** s: the period in which `gachaAdvertisingSpinLimit` spins for video ads are available */
   gachaAdvertisingInterval: number;
   gachaAdvertisingSpinLimit: number;
   /** s */
@@ -55,7 +55,7 @@ export interface GameConfig {
     startLevel: number;
   };
   progressiveReward: {
-    /** ms: each opened reward ripens this long after the one before it */
+    /** ms: each opened reward is ready this long after the previous one */
     waitingTime: number;
     /** player level above which new rewards are offered */
     minLevel: number;
@@ -63,9 +63,9 @@ export interface GameConfig {
   bonusLevel: {
     ad: {
       count: number;
-      /** s taken off the wait for each advertisement */
+      /** s taken off the lock for each video ad */
       reductionTime: number;
-      /** s between two series of advertisements */
+      /** s between two series of video ads */
       availabilityInterval: number;
     };
     unlock: {
@@ -75,9 +75,9 @@ export interface GameConfig {
       price: number;
     };
   };
-  /** Base address of the server-time, event-schedule and payment-validation requests; empty for no server. */
+  /** Base URL of the server-time, event-schedule and payment-validation requests; empty for no server. */
   serverUrl: string;
-  /** Every "%s" is replaced by the stars given. */
+  /** Every "%s" is replaced by the rating in stars. */
   feedbackMessageUrl: string;
   officialGroupUrl: string;
   rateAppUrl: string;

@@ -30,14 +30,14 @@ beforeEach(() => {
 });
 afterEach(() => device.close());
 
-test('remote values merge deeply, and text from outside never reaches the prototype', () => {
+test('remote values merge deeply, and external text never reaches the prototype', () => {
   remote = '{"piggyBank": {"duration": 5}, "debug": false, "__proto__": {"hacked": true}}';
   ConfigManager.fetch();
   expect(Config.piggyBank).toMatchObject({ duration: 5, defaultCapacity: 300 });
   expect(({} as { hacked?: boolean }).hacked).toBeUndefined();
 });
 
-test('the native part is told every key and kind, those of the build information at the end', () => {
+test('the native part gets every key and type, those of the build information last', () => {
   ConfigManager.getBuildInfo();
   ConfigManager.fetch();
   const kinds = JSON.parse(asked[0] ?? '') as Record<string, string>;
@@ -69,7 +69,7 @@ test('a changed split test is reported once, by its first variation', () => {
   expect(setUserProperty.mock.calls).toEqual([['SplitTest', 'b_2']]);
 });
 
-test('a failed update is tried again each minute until one succeeds', () => {
+test('a failed update is retried every minute until it succeeds', () => {
   ConfigManager.update();
   ConfigManager.updateJavaCallback(false);
   device.advance(59_999);

@@ -1,7 +1,7 @@
 /**
- * Refreshes `Config` on the native build from the phone's native part: the build's own facts once at start, the
- * remote configuration at start and after each update that the native part reports. A failed update is tried
- * again every minute. On the web builds the host page fills `Config`, and everything here returns at once.
+ * Updates `Config` on the native build from the phone's native part: the build information once at startup, the
+ * remote configuration at startup and after each update reported by the native part. A failed update is retried every
+ * minute. On the web builds the host page fills `Config`, and everything here returns immediately.
  */
 import { log, type TimerId, timers } from '../../engine';
 import { deepEqual, deepMerge } from '../lib/collections';
@@ -27,7 +27,7 @@ function reportSplitTests(fetched: unknown): void {
 }
 
 export const ConfigManager = {
-  /** Cleared for the run once the debug game-data file has brought a configuration of its own. */
+  /** Cleared for this session once the debug game-data file has provided its own configuration. */
   enabled: true,
   /** The pending retry of a failed update. */
   timeout: undefined as TimerId | undefined,
@@ -41,7 +41,7 @@ export const ConfigManager = {
     }
   },
 
-  /** Takes the remote values that stand ready. The native part is told which keys there are, and their kinds. */
+  /** Fetches the available remote values. The native part gets the list of keys and their types. */
   fetch(): void {
     if (!Integration.isNative || !ConfigManager.enabled) return;
     const kinds = Object.fromEntries(Object.entries(Config).map(([key, value]) => [key, typeof value]));
@@ -59,7 +59,7 @@ export const ConfigManager = {
     for (const [key, value] of Object.entries(fetched)) log.info(`${key}: ${JSON.stringify(value)}`);
   },
 
-  /** Asks for fresh remote values; the native part answers through `updateJavaCallback`. */
+  /** Requests new remote values; the native part responds through `updateJavaCallback`. */
   update(): void {
     if (!Integration.isNative) return;
     timers.cancel(ConfigManager.timeout);

@@ -1,6 +1,6 @@
 /**
- * What the phone's shop sells. The store is asked for these products at start: those that it knows come on the shelf with
- * its prices. The pages of the social networks bring lists of their own.
+ * What the phone's shop sells. These products are requested from the store at startup: those it knows are offered at
+ * its prices. The pages of the social networks have their own lists.
  */
 import type { CreditPackageData } from '../platform/services/shop';
 
@@ -11,7 +11,7 @@ const coins = { type: 'money', translation_key: 'coins' } as const;
 const coinsWithBoosters = { type: 'money', translation_key: 'coins_boosters' } as const;
 const coinsWithLives = { translation_key: 'coins_boosters_lives', lives: 1800 } as const;
 
-/** In the order of their ids; `order` is their place in the shop. */
+/** In the order of their ids; `order` is their position in the shop. */
 export const creditPackagesData: readonly CreditPackageData[] = [
   { id: 120, key: 'v4_coins_60', ...coins, amount: 60, order: 1 },
   { id: 121, key: 'v4_coins_350', ...coins, amount: 350, order: 2 },

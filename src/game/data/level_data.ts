@@ -1,6 +1,6 @@
 /**
- * The records of all levels that are at hand, by record key (`LevelLogic` makes it from a level's id). One table for the
- * whole game, filled by whoever loads level records, and read through `getLevelData` of `LevelLogic`.
+ * The records of all levels loaded so far, by record key (`LevelLogic` derives it from a level's id). One table for
+ * the entire game, filled by whatever loads level records, and read through `getLevelData` of `LevelLogic`.
  */
 import type { LevelRecord } from '../match3_level/model/record';
 
@@ -10,7 +10,7 @@ export function addLevels(records: Readonly<Record<string, LevelRecord>>): void 
   Object.assign(levelData, records);
 }
 
-/** A record that is made when it is first read. */
+/** Adds a record that is created when it is first read. */
 export function addLevelPage(key: string, read: () => LevelRecord): void {
   const define = (property: PropertyDescriptor) =>
     Object.defineProperty(levelData, key, { configurable: true, enumerable: true, ...property });

@@ -1,7 +1,7 @@
 /**
- * Every sound effect of the game: the name that screens use, the key under which the sound file holds it, where it
- * lies in that file, and how it behaves in a crowd. All effects share one file with silence between them; the
- * asset build lays them at these offsets. Times are milliseconds.
+ * Every sound effect of the game: the name that screens use, the key in the sound file, where it is in that file, and
+ * whether it has priority. All effects share one file with silence between them; the asset build places them at these
+ * offsets. Times are in milliseconds.
  */
 import type { SoundTable } from '../../engine';
 
@@ -9,9 +9,9 @@ interface Effect {
   readonly key: string;
   readonly offset: number;
   readonly duration: number;
-  /** Also plays while many other effects do. */
+  /** Plays even if many other effects are playing. */
   readonly priority?: true;
-  /** Goes on until it is stopped. */
+  /** Repeats until it is stopped. */
   readonly loop?: true;
 }
 
@@ -99,13 +99,13 @@ export const effects = {
   piggyBankStep2: { key: 'piggy_bank_step_2', offset: 86500, duration: 200, priority: true },
 } as const satisfies Record<string, Effect>;
 
-/** Encodings of the sound files, the favourite first. */
+/** Encodings of the sound files, in order of preference. */
 export const audioFormats = ['ogg', 'm4a', 'mp3'] as const;
 
 export type SoundName = keyof typeof effects;
 export type SoundKey = (typeof effects)[SoundName]['key'];
 
-/** The sound file's table, in the order in which the effects lie there. `stub` is a silent stretch. */
+/** The sound file's table, in the order of the effects in the file. `stub` is a silent stretch. */
 export const soundsData: { readonly sprite: SoundTable } = {
   sprite: Object.fromEntries(
     [...Object.values<Effect>(effects), { key: 'stub', offset: 166_000, duration: 3004 } as Effect]

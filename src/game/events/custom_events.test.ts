@@ -6,7 +6,7 @@ beforeEach(() => {
   TransportEvents.unbind();
 });
 
-test('callbacks run in order of binding until one answers false', () => {
+test('callbacks run in order of binding until one returns false', () => {
   const calls: string[] = [];
   CustomEvents.bind('screen_orientation_changed', (name: string) => calls.push(`a ${name}`));
   CustomEvents.bind('screen_orientation_changed', () => calls.push('b') > 5);
@@ -16,7 +16,7 @@ test('callbacks run in order of binding until one answers false', () => {
   expect(CustomEvents.trigger('full_screen_changed')).toBeUndefined();
 });
 
-test('unbind takes one entry of a callback; a pass under way still calls it, and no added one', () => {
+test('unbind removes one entry of a callback; a trigger in progress still calls it, but not new ones', () => {
   const calls: string[] = [];
   const later = () => calls.push('later');
   const added = () => calls.push('added');
@@ -42,7 +42,7 @@ test('a callback bound once for two names is used up by the first', () => {
   expect(calls).toBe(1);
 });
 
-test('an empty name unbinds nothing, no argument everything, and the buses are apart', () => {
+test('an empty name unbinds nothing, no argument everything, and the buses are separate', () => {
   let calls = 0;
   const count = () => {
     calls += 1;

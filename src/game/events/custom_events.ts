@@ -1,10 +1,10 @@
 /**
- * Two small buses beside the engine's events: `CustomEvents` for layout changes and `TransportEvents` for the
- * game server's answers. They stay awake while the engine's event dispatch is switched off. A bus is made by
- * `createBus`, so each has a table of its own.
+ * Two small buses in addition to the engine's events: `CustomEvents` for layout changes and `TransportEvents` for the
+ * game server's responses. They keep working while the engine's event dispatch is switched off. A bus is created by
+ * `createBus`, so each has its own table.
  *
- * A list of callbacks is never shortened in place: a pass over it that is under way still calls a callback that
- * was removed meanwhile, and skips those that were added.
+ * A list of callbacks is never modified in place: a trigger in progress still calls a callback that was removed
+ * meanwhile, and skips those that were added.
  */
 
 import type { GameEvents } from './game_events';
@@ -12,11 +12,11 @@ import type { ResponseEventName } from './response_events';
 
 type LayoutChange = (typeof GameEvents)['fullScreenChanged' | 'screenOrientationChanged'];
 
-/** A listener names the types of the values that its event carries; the bus passes them on unseen. */
+/** Listeners declare the types of their event's values; the bus passes them on unchecked. */
 type Callback = (...values: never[]) => unknown;
 type AnyValues = (...values: unknown[]) => unknown;
 
-/** One name, or two with a blank between them. */
+/** One name, or two separated by a space. */
 type Names<Name extends string> = Name | `${Name} ${Name}`;
 
 export interface EventBus<Name extends string> {
@@ -24,9 +24,9 @@ export interface EventBus<Name extends string> {
   bind(names: Names<Name>, callback: Callback): EventBus<Name>;
   /** As `bind`, for one call only: the first of the names to be triggered uses it up for all of them. */
   one(names: Names<Name>, callback: Callback): EventBus<Name>;
-  /** Calls the name's callbacks in order until one answers `false`. True when the name was ever bound. */
+  /** Calls the name's callbacks in order until one returns `false`. Returns true if the name was ever bound. */
   trigger(name: Name, ...values: unknown[]): true | undefined;
-  /** Without arguments empties the bus; with names drops their callbacks; with a callback its first entry. */
+  /** Without arguments clears the bus; with names removes their callbacks; with a callback its first entry. */
   unbind(names?: Names<Name> | '', callback?: Callback): EventBus<Name>;
 }
 

@@ -1,6 +1,6 @@
 /**
- * What the game's events carry, by their names: whoever raises one must give it, and whoever listens is given it. An
- * event that isn't listed carries nothing. A game action is raised with its answer once it has been applied.
+ * What the game's events carry, by name: whoever raises one must provide it, and listeners receive it. An event that
+ * isn't listed carries nothing. A game action is raised with its response once it has been applied.
  */
 import type { BezierUpdate } from '../layout/debug_overlays';
 import type { IngameBooster } from '../match3_level/model/constants';
@@ -11,7 +11,7 @@ import type { ActionData, ActionName } from '../transport/actions';
 import type { UserId } from '../transport/answers';
 import type { GameEvents } from './game_events';
 
-/** A request that has been sent. Only Facebook gives it an id. */
+/** A request that has been sent. Only Facebook provides an id. */
 export type RequestContext = readonly [receiver: UserId, key: RequestKey, id?: UserId];
 
 type AppliedActions = { [Name in ActionName]: ActionData<Name> };
@@ -20,20 +20,20 @@ interface Values extends AppliedActions {
   startup_booster_purchased: string;
   ingame_booster_purchased: string;
   booster_used: string;
-  /** `target`: the action that was too dear */
+  /** `target`: the action that was too expensive */
   purchase_failed: { target: string };
 
-  /** An advertisement can be shown now. */
+  /** An ad can be shown now. */
   advertising_check: { type: AdvertisingKind; result: true; error?: string };
-  /** True when the player has given the level up. */
+  /** True if the player gave up the level. */
   level_failed: true | undefined;
   booster_event: { boosterName: IngameBooster };
-  /** `context`: what was going on, when it wasn't a request */
+  /** `context`: what was going on, if it wasn't a request */
   connectionLost: { context?: 'downloader'; requestType?: string | undefined } | undefined;
   payment_failed: { message?: string } | undefined;
-  /** Nothing when a network reports a success that nobody asked for. */
+  /** Null if a network reports a success without a request. */
   request_success: RequestContext | null;
-  /** What the network or the store says. */
+  /** What the network or the store reports. */
   request_failed: unknown;
   product_request_failure: unknown;
 
@@ -47,7 +47,7 @@ type GameEventValues = { [Name in GameEvent]: Name extends keyof Values ? Values
 
 declare module '../../engine/events' {
   interface EventValues extends GameEventValues {
-    /** A request has failed. The same name is that of an answer of the game server. */
+    /** A request has failed. A response of the game server has the same name. */
     server_error: { responseEvent?: string | undefined };
     /** A developer has dragged a curve. */
     UIHelper_bezier_updated: BezierUpdate;

@@ -1,9 +1,9 @@
 /**
- * The names that travel between the game's rules, services and screens as engine events.
+ * The names of the engine events between the game's rules, services and screens.
  *
- * A game action's name is at once what `Transport.initiateEvent` is called with, the engine event raised when
- * the action has been applied, and the `failure` of a refused one. All names stand in one table, so that a
- * misspelt name is a type error.
+ * A game action's name is used to call `Transport.initiateEvent`, for the engine event raised when the action has
+ * been applied, and as the `failure` of a refused one. All names are in one table, so that a misspelt name is a type
+ * error.
  */
 export const GameEvents = {
   // Game actions: initiated, decided by the rules, applied to the player, then raised under their own name.

@@ -1,6 +1,6 @@
 /**
- * The names of the game server's answers (`event_type`). `Transport` hands an answer to the one callback bound
- * under its name. Two names also name game actions; the two channels never meet.
+ * The names of the game server's responses (`event_type`). `Transport` passes a response to the one callback bound to
+ * its name. Two of them are also names of game actions; the two channels are separate.
  */
 export const ResponseEvents = {
   gameDataLoaded: 'game_data_loaded',

@@ -1,6 +1,6 @@
 /**
- * What the pages of two networks call in the game, under names that they have fixed: OK tells by `API_callback` how one of
- * its boxes was closed, the desktop host gives the answers of its page object to `exeApiCallback`.
+ * What the pages of two networks call in the game, under names they have fixed: OK reports through `API_callback` how
+ * one of its boxes was closed, the desktop host passes the responses of its page object to `exeApiCallback`.
  */
 import { log } from '../../engine';
 import { fetchedExeAppFriends, fetchedExeFriends, fetchedExeUsersInfo } from './friends/exe';
@@ -16,13 +16,13 @@ const tellPage =
   (detail) =>
     void pageEvents.dispatchEvent(new CustomEvent(event, { detail }));
 
-/** For events whose data are nobody's business. */
+/** For events whose data are private. */
 const tellPageThat = (event: string): Tell => {
   const tell = tellPage(event);
   return () => tell();
 };
 
-/** By the name of the box that was closed, and its result. Scripts of the page may listen to more than the game does. */
+/** By the name of the box that was closed, and its result. The page's scripts may listen to more than the game does. */
 const okBoxes: Readonly<Record<string, Readonly<Record<string, Tell>>>> = {
   showInvite: { ok: tellPage('invite.sent'), cancel: tellPage('invite.closed') },
   showNotification: { ok: tellPage('notification.sent'), cancel: tellPage('notification.closed') },
@@ -38,7 +38,7 @@ const okBoxes: Readonly<Record<string, Readonly<Record<string, Tell>>>> = {
 
 type HostAnswer = Readonly<Record<string, unknown>>;
 
-/** By the name of the operation that answers. */
+/** By the name of the operation that responds. */
 const exeAnswers: Readonly<Record<string, (answer: HostAnswer) => void>> = {
   'users.get': ({ response }) => fetchedExeUsersInfo(response),
   'friends.getAppUsers': ({ response }) => fetchedExeAppFriends(response),
@@ -54,7 +54,7 @@ const exeAnswers: Readonly<Record<string, (answer: HostAnswer) => void>> = {
   },
 };
 
-/** The names come from outside: what isn't in the table is nobody's. */
+/** The names come from outside: anything not in the table is ignored. */
 const ownMember = <Member>(table: Readonly<Record<string, Member>>, name: string): Member | undefined =>
   Object.hasOwn(table, name) ? table[name] : undefined;
 

@@ -1,6 +1,6 @@
 /**
- * The page objects of the social networks, as far as the game calls them. Each stands on the host page under the name
- * that `NetworkPages` gives it, and only on the pages of its own network.
+ * The page objects of the social networks, as far as the game uses them. Each exists on the host page under the name
+ * in `NetworkPages`, and only on the pages of its own network.
  */
 import { hostPage } from '../platform/host_page';
 
@@ -17,12 +17,12 @@ export interface VkPage {
     parameters: Parameters,
     callback: (answer: { response?: unknown; error?: VkError }) => void,
   ): void;
-  /** Opens one of VK's boxes; the outcome comes through the callbacks bound with `addCallback`. */
+  /** Opens one of VK's boxes; the outcome is reported to the callbacks bound with `addCallback`. */
   callMethod(method: string, ...values: unknown[]): void;
   addCallback(event: string, callback: (value?: unknown) => void): void;
 }
 
-/** VK's app bridge: every method answers by a promise. */
+/** VK's app bridge: every method returns a promise. */
 export interface VkBridge {
   send(method: string, parameters?: Parameters): Promise<Record<string, unknown>>;
   sendPromise(method: string, parameters?: Parameters): Promise<Record<string, unknown>>;
@@ -31,7 +31,7 @@ export interface VkBridge {
 export type OkStatus = 'ok' | 'error';
 export type OkAnswer = (status: OkStatus, data?: unknown, error?: VkError) => void;
 
-/** OK's page interface. Its boxes answer by calling the page's `API_callback`. */
+/** OK's page interface. Its boxes respond by calling the page's `API_callback`. */
 export interface OkPage {
   readonly Client: { call(parameters: Parameters, callback: OkAnswer): void };
   readonly UI: {
@@ -50,7 +50,7 @@ export interface OkPage {
   };
 }
 
-/** OK's mobile interface. Its boxes answer by a "message" event of the window. */
+/** OK's mobile interface. Its boxes respond with a "message" event on the window. */
 export interface OkMobilePage {
   readonly REST: { call(method: string, parameters: Parameters | undefined, callback: OkAnswer): void };
   readonly Widgets: { suggest(returnUrl: unknown, options: Parameters): void; invite(): void };
@@ -61,13 +61,13 @@ export interface OkMobilePage {
 }
 
 export interface FacebookPage {
-  /** `callback` gets nothing when the player closes the box. */
+  /** `callback` gets nothing if the player closes the box. */
   ui(options: Parameters, callback?: (answer?: Record<string, unknown>) => void): void;
   api(path: string, parameters: Parameters, callback: (answer: Record<string, unknown>) => void): void;
   getLoginStatus(callback: (answer: { status: string }) => void): void;
 }
 
-/** The desktop host's page object. It answers by calling the page's `exeApiCallback`. */
+/** The desktop host's page object. It responds by calling the page's `exeApiCallback`. */
 export interface ExePage {
   readonly users: { get(parameters: Parameters): void };
   readonly friends: { getAppUsers(): void; get(parameters: Parameters): void };
@@ -85,7 +85,7 @@ export interface NetworkPages {
   exeApi?: ExePage;
 }
 
-/** The page's document, which is told by events what became of OK's boxes. Scripts of the page may listen too. */
+/** The page's document, which receives the outcomes of OK's boxes as events. Scripts on the page may listen too. */
 export const pageEvents: EventTarget = typeof document === 'undefined' ? new EventTarget() : document;
 
 /** What a network's page calls in the game. */
@@ -97,12 +97,12 @@ export interface NetworkCallbacks {
 /** The objects of the page that the game runs in; those of other networks are missing. */
 export const networkPages = globalThis as NetworkPages;
 
-/** For whoever can't do without: a network's script may have been blocked. */
+/** Throws if the object is missing: a network's script may have been blocked. */
 export function networkPage<Name extends keyof NetworkPages>(name: Name): NonNullable<NetworkPages[Name]> {
   const page = networkPages[name];
   if (!page) throw new Error(`The page has no ${name}`);
   return page as NonNullable<NetworkPages[Name]>;
 }
 
-/** VK must not count what a page under development asks of it. */
+/** VK must not count calls from a page under development. */
 export const isTestMode = (): boolean => (hostPage().development ?? undefined) !== undefined;

@@ -1,4 +1,4 @@
-/** OK's mobile boxes answer by messages to the window, which any page in a frame may post. */
+/** OK's mobile boxes respond with messages to the window, which any page in a frame could post. */
 
 const okOrigin = /^https:\/\/(?:[\w-]+\.)*ok\.ru$/;
 

@@ -1,4 +1,4 @@
-/** What the map greets the player with who has won a level: after its result, or when the game starts again without one. */
+/** What the map shows first after a won level: after its result, or when the game was restarted without one. */
 import { AudioManager } from '../assets/audio_manager';
 import type { MapEntryOptions } from '../episode_scene/map_entry_options';
 import type { LevelId } from '../models/ids';
@@ -46,7 +46,7 @@ export function getFinishedParams(id: LevelId | undefined, answer: WinAnswer): M
   return params;
 }
 
-/** The one thing that the map celebrates first, if the win brought any. */
+/** The first thing the map celebrates, if there is anything. */
 function whatWasReached(id: LevelId | undefined, answer: WinAnswer): MapEntryOptions {
   const player = getCurrentPlayer();
   if (LevelLogic.isEventLevel(id)) {

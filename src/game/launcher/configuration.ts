@@ -1,4 +1,4 @@
-/** The settings with which a run begins: from the phone's native part, or from the host page. */
+/** The settings at startup: from the phone's native part, or from the host page. */
 import { loader, random } from '../../engine';
 import { Config } from '../config/config';
 import { ConfigManager } from '../config/config_manager';
@@ -10,7 +10,7 @@ import { useUpdatedFiles } from '../preloader/hot_update_scene';
 
 const shopTest = 'ShopPackages';
 
-/** Only who installs the game anew takes part in the test of the shop's packages. */
+/** Only new installations take part in the split test of the shop's packages. */
 function shopGroup(): string | undefined {
   const known = getSplitGroup(shopTest);
   const isFresh = Config.firstInstallTime !== 0 && Config.firstInstallTime === Config.lastUpdateTime;
@@ -36,7 +36,7 @@ export function configurePhone(): void {
   loader.locate = (path) => native.files.urlOf(path);
 }
 
-/** One level deep: a setting that the page names replaces the game's as a whole. */
+/** One level deep: a setting from the page replaces the game's completely. */
 export function configureFromPage(): void {
   const { clientConfig, SplitTests } = hostPage();
   Object.assign(Config, clientConfig);

@@ -1,6 +1,6 @@
 /**
  * Fetches the pictures of the next episodes ahead of the player, on phones only. One download runs at a time, for the
- * first episode that lacks something; when it has ended the next occasion starts the next one.
+ * first episode with missing files; the next one starts at the next opportunity after that.
  */
 
 import { DownLoader } from '../assets/downloader';
@@ -19,7 +19,7 @@ export function isEpisodeComplete(episode: EpisodeId): boolean {
 export class EpisodePrefetch {
   private isRunning = false;
 
-  /** With `needCheckCurrentEpisode` nothing is done while the player's own episode is not whole. */
+  /** With `needCheckCurrentEpisode` nothing is done while the player's own episode is incomplete. */
   run(episode?: number, needCheckCurrentEpisode = false): void {
     if (!Integration.isNative || this.isRunning) return;
     const { episode: reached } = getCurrentPlayer();

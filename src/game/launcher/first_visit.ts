@@ -1,7 +1,7 @@
 /**
- * A new player begins with level 1, which shows a small part of all pictures. The loading screen waits only for a sheet
- * with copies of these; the others come while the player looks for the first move, and until then their sizes keep their
- * places.
+ * A new player begins with level 1, which shows a small part of all pictures. The loading screen only waits for a
+ * sheet with copies of these; the others load while the player looks for the first move, and until then their sizes
+ * reserve their places.
  */
 import { loader } from '../../engine';
 import { resources } from '../assets/resource_manager';
@@ -15,13 +15,13 @@ export function isFirstVisit(): boolean {
   return episode === 1 && level === 1 && !findKeptWin();
 }
 
-/** Added after all others, it counts in their place. */
+/** Added after all others, so its frames take precedence. */
 export const firstSheet = 'first_level_png';
 
-/** After the first moves the board shows more. */
+/** Needed for what appears on the board after the first moves. */
 const neededNext = ['match3_png', 'match3_particles_png'];
 
-/** What comes then, in this order; after it the other pictures as they are listed, and the other music last. */
+/** What loads after that, in this order, followed by the other pictures as listed, and the other music last. */
 const neededSoon = [
   ...['text_png', 'vertical_1_png', 'ui_2_png', 'vertical_0_png', 'ui_0_png', 'dialog_bg'],
   ...['level_music_loop', 'glow_png', 'animations_png'],
@@ -29,7 +29,7 @@ const neededSoon = [
 
 const pathsOf = (keys: readonly string[]) => keys.flatMap((key) => resources.path(key) ?? []);
 
-/** Of a list that the game can't start without, what level 1 needs at once; all else is postponed. */
+/** Reduces the list of required files to what level 1 needs right away, and postpones the rest. */
 export function postponeOthers(files: readonly string[]): string[] {
   const background = positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg';
   const atOnce = pathsOf([firstSheet, background]);
@@ -38,21 +38,21 @@ export function postponeOthers(files: readonly string[]): string[] {
   const rank = (path: string) =>
     soon.includes(path) ? soon.indexOf(path) : soon.length + Number(isMusic(path));
 
-  // Things of later levels, which every level asks for, and what is asked for as soon as the time is known.
+  // Files for later levels, which every level requests, and those requested as soon as the time is known.
   const asked = [...resources.getResources('match3'), ...pathsOf(['special_offer_newbie_png'])];
   const others = [...files, ...asked].filter((path) => !atOnce.includes(path));
   for (const path of others.sort((a, b) => rank(a) - rank(b))) loader.postpone(path);
   return [...atOnce, ...files];
 }
 
-/** Begins with what is missed first; gives the rest. */
+/** Loads what is needed first; returns the rest. */
 export async function loadNext(): Promise<string[]> {
   const others = loader.takePostponed();
   await loader.load(others.slice(0, neededNext.length));
   return others;
 }
 
-/** The frames of the big sheets, which have come by now, take over. */
+/** Replaces it by the frames of the big sheets, which have loaded by now. */
 export function retireFirstSheet(sheets: readonly string[]): void {
   removeSpriteFrames(resources.path(firstSheet));
   addSheets(sheets);

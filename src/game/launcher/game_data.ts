@@ -1,4 +1,4 @@
-/** Makes the player of what this device has saved, or of what the host page hands over. */
+/** Creates the player from what this device has saved, or from what the host page provides. */
 import { events, log } from '../../engine';
 import { chooseLanguage } from '../assets/languages';
 import { GameEvents } from '../events/game_events';
@@ -10,7 +10,7 @@ import { isSavedElsewhere } from '../models/storage/player_storage';
 import { hostPage } from '../platform/host_page';
 import { services } from '../platform/services/services';
 
-/** Without a saved player the game begins anew; the language is chosen first, as the new player speaks it. */
+/** Without a saved player a new one is created; the language is chosen first, as the new player uses it. */
 export function takeSavedPlayer(answer: GameDataAnswer): void {
   if ('error' in answer) {
     chooseLanguage();
@@ -23,8 +23,8 @@ export function takeSavedPlayer(answer: GameDataAnswer): void {
 }
 
 /**
- * Two pages of the game on one device play for the same saved player. What the other has saved is taken over before this
- * one changes anything, so that neither overwrites the other's progress.
+ * Two pages of the game on one device share the saved player. What the other one has saved is adopted before this one
+ * changes anything, so that neither overwrites the other's progress.
  */
 export function takeChangesOfOtherPages(): void {
   const player = findCurrentPlayer();

@@ -111,7 +111,7 @@ test('a new player begins with level 1 and never sees the map', async () => {
   expect(device.texts.get('startupCount')).toBe('1');
 });
 
-test('a new player whose first level is refused, or whose request fails, comes to the map', async () => {
+test('a new player whose first level is refused, or whose request fails, gets to the map', async () => {
   const refusal = {
     event_type: 'event_initiated',
     eventName: 'start_level',
@@ -124,13 +124,13 @@ test('a new player whose first level is refused, or whose request fails, comes t
     answer = () => given;
     await start();
     expect(opened).toMatchObject({ name: 'EpisodeScene' });
-    // Nobody waits for the level any more.
+    // Nobody is waiting for the level any more.
     events.raise('start_level', { levelId: 1, startupBoosters: [] });
     expect(opened).toMatchObject({ name: 'EpisodeScene' });
   }
 });
 
-test('a player who has switched sound and music off hears neither after the next start', async () => {
+test('sound and music that were switched off stay off after the next start', async () => {
   const effects = vi.spyOn(sound, 'play').mockReturnValue(undefined);
   const music = vi.spyOn(sound, 'music').mockReturnValue(undefined);
   for (const isOn of [true, false]) {
@@ -145,7 +145,7 @@ test('a player who has switched sound and music off hears neither after the next
   vi.restoreAllMocks();
 });
 
-test('a win that the last visit did not see reported is celebrated on the map', async () => {
+test('a win that was not reported in the last session is celebrated on the map', async () => {
   saved({ episode: 1, level: 7, currentLevel: 7, lives: 4 });
   const win = { levelId: 7, score: 900, stars: 2 };
   device.texts.set('keptWin', JSON.stringify({ requestId: 'a', isFirstWin: true, win }));
@@ -154,7 +154,7 @@ test('a win that the last visit did not see reported is celebrated on the map', 
   expect(getCurrentPlayer()).toMatchObject({ level: 8, lives: 5, boosters: { hammer: 1 } });
 });
 
-test('a page reports the lives that an earlier one could not; those of another player wait', async () => {
+test('a page reports the lives that an earlier one could not; those of another player have to wait', async () => {
   prepare('web');
   setHostPage({ platform: 'wizq', playerState: { id: 3, locale: 'en', episode: 2, level: 25 } });
   const request = { receiver_id: 7, type: 'send_live', source: 'inbox_dialog' };
@@ -167,7 +167,7 @@ test('a page reports the lives that an earlier one could not; those of another p
   expect(device.stored('unreportedRequests')).toEqual([foreign]);
 });
 
-test('a server that has had the report of a win before it was closed counts it once', async () => {
+test('a server that received the report of a win before the page was closed counts it once', async () => {
   const win = { levelId: 24, score: 900, stars: 2 };
   const progress = { 2: { levels: { 24: 2 }, sum: 2, starsReward: [] } };
   const data = { ...win, lives: 5 };
@@ -199,7 +199,7 @@ test('a server that has had the report of a win before it was closed counts it o
   }
 });
 
-test('two pages of the game keep what the other has saved', async () => {
+test("two pages of the game keep each other's saves", async () => {
   saved({ money: 25 });
   await start();
   const here = getCurrentPlayer();
@@ -224,7 +224,7 @@ test('a first level that can not be built leads to the map', async () => {
   expect(opened?.name).toBe('EpisodeScene');
 });
 
-test('the host page may ask for the editor or a level under test', async () => {
+test('the host page may request the editor or a level under test', async () => {
   const levelAttributes = { moves: 3 };
   for (const [page, name, options] of [
     [{ episodeToEdit: 3, levelAttributes }, 'EpisodeEditorScene', { episode: 3 }],
@@ -239,7 +239,7 @@ test('the host page may ask for the editor or a level under test', async () => {
   }
 });
 
-test('files that stay broken are asked for three times, and the game starts without them', async () => {
+test('files that stay broken are requested three times, and the game starts without them', async () => {
   saved({});
   brokenFiles = /preloader|dialog_bg\.png/;
   // Another start may have loaded it already.
@@ -249,7 +249,7 @@ test('files that stay broken are asked for three times, and the game starts with
   expect(fileRequests.filter((url) => url.includes('dialog_bg.png'))).toHaveLength(3);
 });
 
-test('a page that speaks a language without pictures of text shows those of the player', async () => {
+test("a page in a language without text pictures shows those of the player's language", async () => {
   Object.assign(otherTables, { de: async () => ({ common: { yes: 'Ja!' } }) });
   prepare('web');
   setHostPage({ platform: 'vk', locale: 'pt', playerState: { locale: 'de', episode: 2, level: 25 } });
@@ -258,14 +258,14 @@ test('a page that speaks a language without pictures of text shows those of the 
   expect([currentLocale(), t('common.yes')]).toEqual(['de', 'Ja!']);
 });
 
-test('a player whose record names no language speaks that of the page', async () => {
+test('a player without a saved language gets that of the page', async () => {
   prepare('web');
   setHostPage({ platform: 'vk', locale: 'fr', playerState: { episode: 2, level: 25 } });
   await start();
   expect([currentLocale(), getCurrentPlayer().locale]).toEqual(['fr', 'fr']);
 });
 
-test('the second word of the time leaves the reward for returning to be shown', async () => {
+test("a second time response doesn't hide the reward for returning", async () => {
   const day = 86_400_000;
   saved({ lastVisitAt: device.now - 8 * day });
   native.InAppPurchases.networkReachable = () => true;
@@ -278,7 +278,7 @@ test('the second word of the time leaves the reward for returning to be shown', 
   expect(mapOptions().rewardForReturn).toBeDefined();
 });
 
-test('in a page the schedule of events brings no reward for returning: the game server gives that', async () => {
+test('in a page the schedule of events includes no reward for returning: the game server gives that', async () => {
   prepare('web', 'vk');
   const away = { lastVisitAt: device.now - 8 * 86_400_000 };
   setHostPage({ platform: 'vk', playerState: { locale: 'en', episode: 2, level: 25, money: 5, ...away } });
@@ -298,7 +298,7 @@ test('in a page the schedule of events brings no reward for returning: the game 
   expect([player.money, player.rewardForReturn]).toEqual([5, undefined]);
 });
 
-test('the stand-in for the phone brings everything that the game asks of a server', async () => {
+test('the stand-in for the phone provides everything the game needs from a server', async () => {
   startNativePart();
   Config.serverUrl = '';
   saved({ level: 130, episode: 7 });
@@ -313,7 +313,7 @@ test('the stand-in for the phone brings everything that the game asks of a serve
 test.each([
   ['offline', false],
   ['online, but without an answer', true],
-])('a phone that is %s finds the event that is due by its own clock', async (_case, isOnline) => {
+])('a phone that is %s determines the event that is due by its own clock', async (_case, isOnline) => {
   saved({ level: 130, episode: 7 });
   provideNativePart({
     InAppPurchases: { ...native.InAppPurchases, networkReachable: () => isOnline },
@@ -322,7 +322,7 @@ test.each([
   expect(getCurrentPlayer()).toMatchObject({ eventCanStart: true, nearestEvent: { name: 'regatta' } });
 });
 
-test('an answer that tells no time leaves the player alone', async () => {
+test("a response without a valid time doesn't change the player", async () => {
   saved({});
   answer = () => ({ status: 200, text: '{"event_type": "time_loaded", "time": "soon"}' });
   await start();
@@ -330,7 +330,7 @@ test('an answer that tells no time leaves the player alone', async () => {
   expect(device.logged.join()).toContain('The server sent no valid time');
 });
 
-test('a phone that lacks the pictures of the map leaves fetching them to the map', async () => {
+test("if the map's pictures are missing on a phone, fetching them is left to the map", async () => {
   saved({ episode: 11, level: 210 });
   brokenFiles = /locations/;
   provideNativePart({ files: { ...native.files, exists: (path) => !path.includes('locations') } });
@@ -338,7 +338,7 @@ test('a phone that lacks the pictures of the map leaves fetching them to the map
   expect(mapOptions()).toMatchObject({ noAdjustCurrentEpisode: true, episodeToLoad: 11 });
 });
 
-test('only a fresh installation draws a group of the shop test, and keeps it', () => {
+test('only a new installation is assigned a group in the shop test, and keeps it', () => {
   const reported: string[] = [];
   const startPhone = (firstInstallTime: number, lastUpdateTime: number) => {
     device.restart();
@@ -354,7 +354,7 @@ test('only a fresh installation draws a group of the shop test, and keeps it', (
   expect(reported).toEqual([reported[0], reported[0]]);
 });
 
-test('social pages look for new mail every minute, counted from the request', async () => {
+test('social pages check for new mail every minute, counted from the request', async () => {
   prepare('web', 'ok');
   answer = ({ url }) =>
     url.includes('load_count')

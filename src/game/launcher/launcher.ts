@@ -1,7 +1,7 @@
 /**
- * Takes the game from its entry to the first scene, and then stays as the service for what concerns the whole game:
- * window and orientation, language, sheets, the server's time, pictures fetched ahead. Native and web builds
- * share this road; they differ in where settings and player come from. The steps themselves stand in the files beside.
+ * Takes the game from its entry point to the first scene, and then remains as the service for everything global:
+ * window and orientation, language, sheets, the server's time, prefetched pictures. Native and web builds share this
+ * path; they differ in where settings and player come from. The steps themselves are in the files next to this.
  */
 import {
   clock,
@@ -65,30 +65,30 @@ const answersHeard = [
   ResponseEvents.eventsDataLoaded,
 ] as const;
 
-/** s; the game begins in English, or in letters of the browser's own, rather than never */
+/** s; after that the game starts in English, or with the browser's own font */
 const longestWait = { texts: 10, fonts: 3 };
 
 /** Written by the asset build. */
 const fileIndex = 'res/index.json';
 
-/** The levels of the player's place, a new one included, before they are needed. Who needs them tells of a failure. */
+/** Prefetches the levels of the player's destination. Failures are only reported when a level is needed. */
 function fetchNextLevels(): void {
   LevelLogic.fetchLevelData(getCurrentPlayer().level).catch(() => {});
 }
 
 export class GameLauncher {
-  /** ms between two looks for new mail */
+  /** ms between two checks for new mail */
   readonly inboxTimerDelay = 60_000;
   private inboxTimer: TimerId | undefined;
   private wishes: PageWishes = {};
-  /** Added at the start. */
+  /** The sheets added at startup. */
   private sheets: readonly string[] = [];
   private readonly prefetch = new EpisodePrefetch();
-  /** False when the map fetches the pictures of the player's episode itself. */
+  /** False if the map fetches the pictures of the player's episode itself. */
   private backgroundDownloads = true;
   private stopMeter = (): void => {};
 
-  // ---- from the entry to the loading screen
+  // ---- from the entry point to the loading screen
 
   async startGame(): Promise<void> {
     this.unbindEventListeners();
@@ -123,7 +123,7 @@ export class GameLauncher {
     this.loadResources();
   }
 
-  /** The saved game of a phone, or word that there is none. */
+  /** Takes the saved game of a phone, or the result that there is none. */
   private onGameDataLoaded = async (answer: GameDataAnswer): Promise<void> => {
     takeSavedPlayer(answer);
     await this.chooseResources();
@@ -132,7 +132,7 @@ export class GameLauncher {
     this.loadResources();
   };
 
-  /** What ripens by the day stays shut until the server has told the time. */
+  /** Daily features stay locked until the server has sent the time. */
   private askForServerTime(): void {
     const player = getCurrentPlayer();
     const checkWithoutSchedule = () => {
@@ -150,15 +150,15 @@ export class GameLauncher {
     Transport.loadTime();
   }
 
-  /** Texts, letters, layout and files for the chosen language and window. */
+  /** Texts, fonts, layout and files for the current language and window. */
   private async chooseResources(): Promise<void> {
-    // A host page may speak another language than the player, whose own counts from the first scene on.
+    // A host page may use another language than the player, whose own is used from the first scene on.
     const texts = Promise.all([currentLocale(), getCurrentPlayer().locale].map(loadTexts));
     await Promise.all([atMost(longestWait.texts, texts), loadPersistently([resources.revised(fileIndex)])]);
     loader.useIndex(loader.json(fileIndex) as Partial<FileIndex> | undefined);
     await atMost(longestWait.fonts, loadFonts(t('preloader.loading')));
     positions.setResolution();
-    // The loading screen speaks the page's language, the words drawn in the game the player's.
+    // The loading screen uses the page's language, the text pictures in the game the player's.
     resources.setResolution(getCurrentPlayer().locale);
   }
 
@@ -172,7 +172,7 @@ export class GameLauncher {
     const isFirst = isFirstVisit() && !options.test;
     this.sheets = sheetsAtStart(options);
     const sheets = [...this.sheets, ...(isFirst ? [firstSheet] : [])];
-    // The first scene is drawn at once, so the frames must be known by then.
+    // The first scene is drawn immediately, so the frames must be known by then.
     const files = [...resources.getResources('base', options), ...missingFrameLists(sheets)];
     fetchNextLevels();
     const ready = () => {
@@ -186,9 +186,9 @@ export class GameLauncher {
       return;
     }
     const needed = postponeOthers(files);
-    // Before the bar has come to show it.
+    // Starts before the loading bar is visible.
     void loader.load(needed);
-    // Nobody hears an effect before the first touch.
+    // Effects can't be heard before the first touch.
     LoaderScene.preload(needed, ready, { withEffects: false });
   }
 
@@ -211,14 +211,14 @@ export class GameLauncher {
 
   private async showFirstScene(): Promise<void> {
     const win = this.wishes.levelAttributes ? undefined : await reportKeptWin();
-    // A page begins with what its server knows; a phone can pay out, and tell of it, only in a scene.
+    // A page begins with the server's state; a phone can only deliver purchases, and announce them, in a scene.
     if (!Integration.isNative) {
       resumeRequestReports();
       await services.payments.resume();
     }
     await runFirstScene(this.wishes, () => this.openMap(win));
     if (Integration.isNative) void services.payments.resume();
-    // What the first level doesn't show must not hold it up.
+    // Whatever the first level doesn't show must not delay it.
     this.loadInBackground();
   }
 
@@ -253,7 +253,7 @@ export class GameLauncher {
     });
   }
 
-  // ---- what it hears
+  // ---- events
 
   private unbindEventListeners(): void {
     for (const name of answersHeard) Transport.unbindIfExists(name);
@@ -267,7 +267,7 @@ export class GameLauncher {
     Transport.bind(ResponseEvents.inboxCountLoaded, takeInboxCount);
     Transport.bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
     Transport.bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
-      // In a page the game server has done so already.
+      // In a page the game server has already done so.
       if (Integration.isNative) this.onTimeLoaded(answer);
       takeEventSchedule(answer);
     });
@@ -284,29 +284,29 @@ export class GameLauncher {
     }
   }
 
-  /** Until the first scene there is nothing to lay a dialog over. */
+  /** Before the first scene there is nothing to show a dialog on. */
   private bindErrorEventListeners(): void {
     Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
     Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
     events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
   }
 
-  /** The app is back in front; on the web the server keeps the time. */
+  /** Called when the app is in the foreground again; on the web the server keeps the time. */
   private onGameShow(): void {
     if (Transport.serverConnection()) return;
-    // A page that slept may not have been told.
+    // A suspended page may not have been notified.
     takeChangesOfOtherPages();
     Transport.loadTime();
     if (services.shop.creditPackages.packages.length === 0) services.payments.refresh();
     void services.payments.resume();
   }
 
-  /** The schedule of events tells the time too; its answer must not hide a reward that waits to be shown. */
+  /** The schedule of events also contains the time; its response must not hide a reward waiting to be shown. */
   private onTimeLoaded = (answer: TimeAnswer): void => {
     this.wishes.rewardForReturn = takeServerTime(answer) ?? this.wishes.rewardForReturn;
   };
 
-  /** The next look is counted from the request, not from its answer. */
+  /** The next check is timed from the request, not from its response. */
   private startInboxTimer(): void {
     if (!Integration.isSupported('social')) return;
     timers.cancel(this.inboxTimer);
@@ -321,7 +321,7 @@ export class GameLauncher {
   readonly changeLocale = changeLocale;
   readonly addSpriteFrames = addSpriteFrames;
 
-  /** Fetches the next episode's pictures that a phone lacks, from the given episode or the player's own on. */
+  /** Fetches the next episode's pictures missing on a phone, starting from the given episode or the player's own. */
   checkAndLoadEpisodeResources(episode?: number, needCheckCurrentEpisode = false): void {
     this.prefetch.run(episode, needCheckCurrentEpisode);
   }

@@ -1,4 +1,4 @@
-/** What the host page of a web build asks of the start. The native build has no page, so nothing is asked there. */
+/** What the host page of a web build requests at startup. The native build has no page, so it requests nothing. */
 
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId } from '../models/ids';
@@ -11,7 +11,7 @@ export interface PageWishes {
   /** The map editor opens with this episode. */
   episodeToEdit?: EpisodeId | undefined;
   openInbox?: boolean | undefined;
-  /** On the native build the reward comes with the server's time. */
+  /** On the native build the reward arrives with the server's time. */
   rewardForReturn?: RewardBundle | undefined;
   updateInstalledFriends?: boolean | undefined;
   updateUninstalledFriends?: boolean | undefined;

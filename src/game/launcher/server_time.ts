@@ -1,7 +1,6 @@
 /**
- * What the native build does when its server tells the time: everything that ripens by the day is worked out anew. The
- * schedule of timed events brings the time along. A text that is no time changes nothing, as the player's clocks hang
- * on it.
+ * What the native build does when its server sends the time: everything that depends on the day is updated. The
+ * schedule of timed events includes the time. An invalid time changes nothing, as the player's clocks depend on it.
  */
 import { resources } from '../assets/resource_manager';
 import { addSpriteFrames } from '../assets/sprite_sheets';
@@ -21,7 +20,7 @@ export interface TimeAnswer {
 }
 export type EventsAnswer = TimeAnswer & ActionRequest<'events_data_loaded'>;
 
-/** Gives the reward for returning, when one is due. */
+/** Returns the reward for returning, if one is due. */
 export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
   const currentTime = readServerTime(answer.time);
   if (currentTime === undefined) return undefined;

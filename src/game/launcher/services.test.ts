@@ -31,7 +31,7 @@ afterEach(() => {
   device.close();
 });
 
-/** The episodes whose files were asked for since the last call. */
+/** The episodes whose files were requested since the last call. */
 function fetched(): string[] {
   const episodes = files.downloads.splice(0).map((url) => /(\d+)_[^/]*$/.exec(url)?.[1] ?? '');
   return [...new Set(episodes)].filter(Boolean);
@@ -40,18 +40,18 @@ function finishDownloads(): void {
   for (let batch = 0; batch < 3; batch += 1) files.arrive();
 }
 
-test('the pictures of the next episodes are fetched ahead, one episode at each occasion', () => {
+test('the pictures of the next episodes are prefetched, one episode at each opportunity', () => {
   getCurrentPlayer().episode = 27;
   for (const expected of [['27'], ['28'], ['29'], []]) {
     launcher.checkAndLoadEpisodeResources();
-    // While one runs a second occasion does nothing.
+    // While one is running a second call does nothing.
     launcher.checkAndLoadEpisodeResources();
     finishDownloads();
     expect(fetched()).toEqual(expected);
   }
 });
 
-test('no pictures are fetched ahead while those of the new episode itself are missing, nor past four', () => {
+test('no pictures are prefetched while those of the new episode itself are missing, nor beyond four episodes', () => {
   getCurrentPlayer().episode = 5;
   launcher.checkAndLoadEpisodeResources(undefined, true);
   expect(fetched()).toEqual([]);
@@ -62,7 +62,7 @@ test('no pictures are fetched ahead while those of the new episode itself are mi
   expect(fetched()).toEqual(['5', '6', '7', '8', '9']);
 });
 
-test('a phone without a connection may try again at the next occasion', () => {
+test('a phone without a connection can try again at the next opportunity', () => {
   native.InAppPurchases.networkReachable = () => false;
   launcher.checkAndLoadEpisodeResources();
   native.InAppPurchases.networkReachable = () => true;
@@ -70,7 +70,7 @@ test('a phone without a connection may try again at the next occasion', () => {
   expect(fetched()).toEqual(['1']);
 });
 
-test('another language brings its own sheet of words, and every open screen writes its texts anew', async () => {
+test('another language loads its own text pictures, and every open screen updates its texts', async () => {
   files.exists = () => true;
   setFileSource(async (url) => {
     const [, locale = ''] = /_(\w\w)\.plist/.exec(url) ?? [];
@@ -92,7 +92,7 @@ test('another language brings its own sheet of words, and every open screen writ
   expect([frames.has('word_en.png'), frames.has('word_de.png')]).toEqual([false, true]);
   expect(told).toEqual([{ localeChanged: true }]);
 
-  // At once, although the sheet is on a slow way; and when it comes nobody wants it any more.
+  // Immediately, although the sheet loads slowly; and when it arrives it is no longer needed.
   const arrivals: (() => void)[] = [];
   setFileSource(async (url) => {
     const [, locale = ''] = /text_1080_(\w\w)\./.exec(url) ?? [];
@@ -111,7 +111,7 @@ test('another language brings its own sheet of words, and every open screen writ
   await late;
   expect(['es', 'de', 'it'].filter((locale) => frames.has(`word_${locale}.png`))).toEqual(['it']);
 
-  // The map is built anew; a sheet that can't be had leaves the old words.
+  // The map is rebuilt; if the sheet can't be loaded, the old text pictures stay.
   let released = 0;
   const opened: object[] = [];
   scenes.register('EpisodeScene', {

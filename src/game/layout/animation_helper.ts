@@ -1,7 +1,8 @@
 /**
- * Ready-made entrances, exits and a pulse for any node. A preset fills in what the caller leaves out, mostly from
- * the node as it is, and runs as one action, so stopping the node's actions also drops the callback. Slides are ways, not
- * goals: a screen that is laid out again in the middle of one may move the node by as much as its place has moved.
+ * Ready-made entrances, exits and a pulse for any node. A preset fills in what the caller omits, mostly from the
+ * node's current state, and runs as one action, so stopping the node's actions also drops the callback. Slides are
+ * relative, so a screen that is laid out again in the middle of one can move the node by as much as its place has
+ * moved.
  */
 import {
   type Action,
@@ -77,7 +78,7 @@ const slideOut: Preset<Point> = (node, options = {}) => {
   return play(node, options, together(fadeOut(duration / 2), eased(way, options.easing)));
 };
 
-/** A place one node's width or height away; the shares say in which direction. */
+/** A position one node's width or height away; the shares give the direction. */
 function beside(node: Node, shareX: number, shareY: number): Point {
   return { x: node.x + shareX * node.width, y: node.y + shareY * node.height };
 }
@@ -101,7 +102,7 @@ export const AnimationHelper = {
   scaleOut: ((node, options) => scale(node, { to: 0, ...options })) as Preset<number>,
   fadeIn: ((node, options) => fade(node, { from: 0, ...options })) as Preset<number>,
   fadeOut: ((node, options) => fade(node, { to: 0, ...options })) as Preset<number>,
-  // A slide is named after its direction: `slideInLeft` starts on the right and travels left into its place.
+  // A slide is named after its direction: `slideInLeft` starts on the right and moves left into place.
   slideInLeft: comingFrom(1, 0),
   slideInRight: comingFrom(-1, 0),
   slideInDown: comingFrom(0, 1),

@@ -1,4 +1,4 @@
-/** The cubic curves by which the map's dotted paths run from a level to its bonus level. */
+/** The cubic curves of the map's dotted paths from a level to its bonus level. */
 import { type Point, point } from '../../engine';
 
 const distance = (a: Point, b: Point) => Math.hypot(b.x - a.x, b.y - a.y);

@@ -1,6 +1,6 @@
 /**
- * Drawings for whoever lays out a screen: a node's box, its anchor, marked points, a note, and a Bezier curve that
- * can be bent with the pointer, by which the location editor shapes the dotted paths.
+ * Debug drawings for laying out screens: a node's box, its anchor, marked points, a note, and a Bezier curve that can
+ * be bent with the pointer, which the location editor uses to shape the dotted paths.
  */
 import { DrawNode, events, log, Node, type Point, point, rectContains, Text } from '../../engine';
 import { getPointAtBezierPath } from './bezier';
@@ -25,7 +25,7 @@ function remove(node: Node, name: string): true {
 
 export type BezierHandle = 'origin' | 'destination' | 'cp1' | 'cp2';
 
-/** What the event "UIHelper_bezier_updated" tells: the control points count from their ends. */
+/** The value of the event "UIHelper_bezier_updated": control points are relative to their ends. */
 export interface BezierUpdate {
   id: string;
   origin: Point;
@@ -81,7 +81,7 @@ class BezierOverlay extends Node {
     if (!active) return;
     const distance = minus(place, this.points[active]);
     this.moveHandle(active, place);
-    // An end carries its control point along.
+    // Dragging an end also moves its control point.
     const follower = active === 'origin' ? 'cp1' : active === 'destination' ? 'cp2' : undefined;
     if (follower) this.moveHandle(follower, plus(this.points[follower], distance));
     this.drawControlLine(active === 'origin' || active === 'cp1' ? 'cp1' : 'cp2');
@@ -159,7 +159,7 @@ export const debugOverlays = {
   },
   hideAnchorPoint: (node: Node) => remove(node, names.anchorPoint),
 
-  /** Earlier points stay. */
+  /** Earlier points are kept. */
   showPoints(
     node: Node,
     points: Point | readonly Point[],
@@ -181,7 +181,7 @@ export const debugOverlays = {
   },
   hideText: (node: Node) => remove(node, names.text),
 
-  /** Draws a curve that can be bent with the pointer; gives the name of the drawing. */
+  /** Draws a curve that can be bent with the pointer; returns the name of the drawing. */
   showBezierPath(
     node: Node,
     origin: Point,

@@ -39,7 +39,7 @@ test.each([
   expect(shortTimeFormat(seconds)).toBe(asClock);
 });
 
-test('no duration blanks the label', () => {
+test('no duration clears the label', () => {
   expect(livesTimeFormat(undefined)).toBe('');
   expect(shortTimeFormat(Number.NaN)).toBe('');
 });
@@ -63,7 +63,7 @@ describe('Timer', () => {
     expect(calls).toEqual(['start 3', 'tick 2', 'tick 1', 'tick 0', 'finish']);
   });
 
-  test('after a pause it hands over every millisecond in steps of two seconds', () => {
+  test('after a pause it passes on every millisecond in steps of two seconds', () => {
     const deltas: number[] = [];
     new Timer((_timer, delta) => deltas.push(delta)).start(100_000);
     const late = clock.now() + 10_000;
@@ -72,7 +72,7 @@ describe('Timer', () => {
     expect(deltas).toEqual([0, 2000, 2000, 2000, 2000, 2000]);
   });
 
-  test('a device clock that is set back neither hurries nor lengthens the countdown', () => {
+  test('setting back the device clock neither shortens nor extends the countdown', () => {
     const deltas: number[] = [];
     const timer = new Timer((_timer, delta) => deltas.push(delta));
     timer.start(10_000);
@@ -106,7 +106,7 @@ describe('texts', () => {
     );
   });
 
-  test('a count picks the form, placeholders are filled with plain digits', () => {
+  test('a count selects the plural form, placeholders are filled with plain digits', () => {
     expect([0, 1, 2, 21, 1000].map((count) => t('common.coins', { count }))).toEqual([
       '0 coins',
       '1 coin',
@@ -117,7 +117,7 @@ describe('texts', () => {
     expect(t('common.price', { prefix: '$', price: '1.5', postfix: '' })).toBe('$1.5');
   });
 
-  test('what a language lacks comes from English', () => {
+  test('missing texts are taken from English', () => {
     registerTable('ja', { common: { yes: 'はい' } });
     expect(t('common.yes')).toBe('はい');
     expect(t('rate_dialog.question')).toBe('How would you rate this game?');
@@ -130,7 +130,7 @@ describe('texts', () => {
     ]);
   });
 
-  test('a page language without a table speaks English', () => {
+  test('a page language without a table falls back to English', () => {
     setCurrentLocale('pt');
     expect(t('common.continue')).toBe('Continue');
   });
@@ -165,7 +165,7 @@ test('pages of a list', () => {
   expect([pages.paginate([]), flags()]).toEqual([[], [false, false]]);
 });
 
-test('the frame-rate meter samples each phase apart, for a limited time', () => {
+test('the frame-rate meter samples each phase separately, for a limited time', () => {
   const meter = new FpsProfiler({ analysisDuration: 10 });
   const play = (from: number, to: number, rate: number) => {
     for (let frame = from * rate; frame < to * rate; frame++) {

@@ -1,7 +1,7 @@
 /**
- * The two switches with which the game holds its input back. The event switch turns off everything that the
- * engine delivers, touches and events alike, while the game server decides an action; the input flag is the
- * game's own, and screens test it themselves. They stand apart from the launcher so that rules can use them.
+ * The two switches that block the game's input. The event switch turns off everything that the engine delivers,
+ * touches and events alike, while the game server is deciding an action; the input flag is the game's own, and
+ * screens check it themselves. They are separate from the launcher so that rules can use them.
  */
 import { dispatch, events, type Size, view } from '../../engine';
 import { getBrowserSize } from '../platform/host_page';
@@ -14,16 +14,16 @@ export function disableEventManager(): void {
   dispatch.enabled = false;
 }
 
-/** Also makes up for a turn of the device that went unnoticed meanwhile. */
+/** Also catches up on a rotation of the device that was missed meanwhile. */
 export function enableEventManager(): true {
   dispatch.enabled = true;
-  // A page keeps the game's old shape until the turn is heard.
+  // A page keeps the game's old shape until the rotation is handled.
   const frame = Integration.isNative ? view.frameSize : getBrowserSize();
   if (Integration.isSupported('mobile_view') && isTurned(frame)) events.raise('orientation_changed');
   return true;
 }
 
-/** Whether a frame of this shape disagrees with the layout in use. A square one agrees with both. */
+/** Whether a frame of this shape doesn't match the current layout. A square one matches both. */
 export function isMisshapen({ width, height }: Size): boolean {
   return (
     (width > height && positions.isVerticalOrientation()) ||
@@ -31,7 +31,7 @@ export function isMisshapen({ width, height }: Size): boolean {
   );
 }
 
-/** On a page a turn always changes the width. Where only the height is another, a keyboard has slid in. */
+/** On a page a rotation always changes the width. If only the height differs, a keyboard has opened. */
 export function isTurned(frame: Size): boolean {
   return isMisshapen(frame) && (Integration.isNative || frame.width !== view.frameSize.width);
 }

@@ -1,6 +1,7 @@
 /**
- * Where things are on what holds them. A place is data: an offset from the holder's middle, `from` an edge or a corner,
- * or an accessor of `positions`. It is worked out when the thing is put there and, in dialogs, again at every relayout.
+ * Where things are on their holder. A place is data: an offset from the holder's middle, `from` an edge or a corner,
+ * or an accessor of `positions`. It is evaluated when the thing is put there and, in dialogs, again at every
+ * relayout.
  */
 import { type Node, type Point, point } from '../../engine';
 import type { Pair } from '../data/layout/table';
@@ -9,7 +10,7 @@ import { positions, type Sized } from './positions';
 type Accessor = (holder: Sized) => Point;
 export type Place = Pair | Accessor;
 
-/** The shares say where on the holder the offset is counted from. */
+/** The shares are the point of the holder that the offset is relative to. */
 const countedFrom =
   (shareX: number, shareY: number) =>
   (x: number, y: number): Accessor =>
@@ -29,13 +30,13 @@ export const from = {
 } as const;
 
 export function pointOn(holder: Sized, place: Place): Point {
-  // Some accessors are methods, which don't know their object when they are handed over alone.
+  // Some accessors are methods, which lose their object when passed on their own.
   return typeof place === 'function'
     ? place.call(positions, holder)
     : point(holder.width / 2 + place[0], holder.height / 2 + place[1]);
 }
 
-/** For widgets, which are built again when the screen changes. Dialogs have a `put` that remembers the place. */
+/** For widgets, which are rebuilt when the screen changes. Dialogs have a `put` that remembers the place. */
 export function putOn<Content extends Node>(holder: Node, node: Content, place: Place): Content {
   node.position = pointOn(holder, place);
   holder.addChild(node);

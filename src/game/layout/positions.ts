@@ -1,7 +1,7 @@
 /**
- * The layout service: one accessor for each thing that a screen places, named after its section and entry in
- * the layout tables. An accessor reads the table of the current orientation, so a screen that is laid out again
- * asks the same question and gets the new answer. Long, because it is one list with a line for each place.
+ * The layout service: one accessor for each thing that a screen places, named after its section and entry in the
+ * layout tables. An accessor reads the table of the current orientation, so a screen that is laid out again makes the
+ * same call and gets the new result. Long, because it is one list with a line for each place.
  */
 import { type Node, type Point, point, type Size, size } from '../../engine';
 import type { Pair } from '../data/layout/table';
@@ -41,7 +41,7 @@ export class Positions extends ScreenLayout {
     return this.point(x, this.current.screen.height + y);
   }
 
-  /** An offset from the top centre of the node, for a pair that the caller brings along. */
+  /** An offset from the top centre of the node, for a pair provided by the caller. */
   centeredXTopY(parent: Sized, [x, y]: Pair): Point {
     return this.point(parent.width / 2 + x, parent.height + y);
   }
@@ -140,7 +140,7 @@ export class Positions extends ScreenLayout {
   highscoreFriendSize = this.size((t) => t.highscore.friend.size);
   highscoreAvatarSize = this.size((t) => t.highscore.avatarSize);
 
-  /** Spreads the goods of the shop evenly round the centre; the table has the places of up to four. */
+  /** Spreads the shop's goods evenly around the centre; the table has positions for up to four. */
   shopDialogFillment(center: Readonly<Point>, index: number, count: number): Point {
     const { fillmentPos, fillmentStep } = this.current.shopDialog;
     const places = Object.entries(fillmentPos).find(([key]) => key === String(count))?.[1];
@@ -182,7 +182,7 @@ export class Positions extends ScreenLayout {
     return this.inMiddle(parent, [-this.current.movesEnded.goalOffset * (amount - 1), 0]);
   }
   movesEndedBuyButtonLabel = this.middle();
-  /** How far it stands from the button's text. */
+  /** Its distance from the button's text. */
   movesEndedBuyButtonPrice = this.value((t) => t.movesEnded.buyButton.price);
   movesEndedAlarmClock = this.entry((t) => t.movesEnded.alarmClock);
   movesEndedAlarmClockLabel = this.entry((t) => t.movesEnded.alarmClockLabel);
@@ -311,7 +311,7 @@ export class Positions extends ScreenLayout {
     const [x, y] = this.current.screen[this.isVerticalOrientation() ? 'bottom' : 'center'];
     return this.inMiddle({ width: 2 * x, height: 2 * y }, this.current.match3.boostersLayer);
   }
-  /** The background hangs from the top edge of the screen. */
+  /** The background is aligned to the top edge of the screen. */
   match3Background(sprite: Sized & { readonly scaleY: number }): Point {
     const [x, y] = this.current.screen.top;
     return this.point(x, y - (sprite.height * sprite.scaleY) / 2);
@@ -450,7 +450,7 @@ export class Positions extends ScreenLayout {
   blackFridaySaleDialogParticle(): Point {
     return this.exactlyFromScreen('center', this.current.blackFridaySaleDialog.particle);
   }
-  /** A star beside the title: -1 on its left, 1 on its right. */
+  /** A star next to the title: -1 on its left, 1 on its right. */
   saleDialogStar(title: Placed, sign: -1 | 1): Point {
     const [x, y] = this.current.blackFridaySaleDialog.star;
     return this.beside(title, [sign * (title.width / 2 + x), y]);
@@ -493,7 +493,7 @@ export class Positions extends ScreenLayout {
   settingsDialogSupportButton = this.entry((t) => t.settingsDialog.info.supportButton);
   settingsDialogPolicyButton = this.entry((t) => t.settingsDialog.info.policyButton);
   settingsDialogTermsButton = this.entry((t) => t.settingsDialog.info.termsButton);
-  /** More buttons than there are places stand closer together between the first and the last place. */
+  /** If there are more buttons than positions, they are closer together between the first and the last position. */
   settingsDialogMainButton(index: number, count = 0): Point {
     const places = this.current.settingsDialog.main.buttons;
     if (count <= places.length) return this.listed(places, index);
@@ -509,7 +509,7 @@ export class Positions extends ScreenLayout {
   settingsDialogLanguageButtonWidth(_index?: number): number {
     return this.current.settingsDialog.language.buttonWidth;
   }
-  /** The first button of a page stands on top, the last at 0. */
+  /** The first button of a page is at the top, the last at 0. */
   settingsDialogLanguageButton(index: number, count: number): Point {
     return this.point(0, this.current.settingsDialog.language.buttonY * (count - 1 - index));
   }
@@ -523,7 +523,7 @@ export class Positions extends ScreenLayout {
     return this.point(parent.width / 2 + x, parent.height / 2 + y);
   }
 
-  /** An offset from a place that is taken as it stands. */
+  /** An offset from a fixed point. */
   private beside(place: Readonly<Point>, [x, y]: Pair): Point {
     return point(place.x + x, place.y + y);
   }

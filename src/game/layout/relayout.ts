@@ -1,4 +1,4 @@
-/** Whatever covers the window is laid out again when the screen turns or the window changes. */
+/** Whatever covers the window is laid out again when the screen is rotated or the window changes. */
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 
@@ -7,7 +7,7 @@ export interface RelayoutOptions {
   readonly localeChanged?: boolean;
 }
 
-/** Calls `update` at every such change, until the function that it gives back is called. */
+/** Calls `update` at every such change, until the returned function is called. */
 export function onRelayout(update: (options: RelayoutOptions) => void): () => void {
   const changed = () => update({});
   const turned = () => update({ orientationChanged: true });

@@ -1,8 +1,8 @@
 /**
- * The ground floor of the layout service: which way the screen stands, how large it is in design pixels, and
- * which layout table counts. The design screen always has the window's shape, is exact along one side (1920 by
- * 1080, or 1080 by 1920 in portrait) and at least as large along the other. The accessors of `positions.ts` are
- * made with the forms at the end of this file.
+ * The base of the layout service: the orientation of the screen, its size in design pixels, and which layout table is
+ * used. The design screen always has the window's shape, is exact along one side (1920 by 1080, or 1080 by 1920 in
+ * portrait) and at least as large along the other. The accessors of `positions.ts` are created with the helpers at
+ * the end of this file.
  */
 import { type Node, type Point, point, type Size, size } from '../../engine';
 import { landscape } from '../data/layout/landscape';
@@ -15,28 +15,28 @@ import { Integration } from '../platform/integration';
 export const orientations = { horizontal: 0, vertical: 1 } as const;
 export type Orientation = (typeof orientations)[keyof typeof orientations];
 
-/** One look of a screen: the records are the screen's own and are shared by all that show it. */
+/** One look of a screen: the records belong to the screen and are shared by all its instances. */
 export interface SettingsVariant {
   readonly sizes?: object;
   readonly positions?: object;
   readonly props?: object;
 }
 
-/** A screen's looks: landscape, portrait and, where it differs, landscape on a phone. */
+/** A screen's looks: landscape, portrait and, where different, landscape on a phone. */
 export interface Settings {
   readonly normal?: SettingsVariant;
   readonly vertical?: SettingsVariant;
   readonly mobile?: SettingsVariant;
 }
 
-/** Whatever has a content size: the accessors take no more of a node than this. */
+/** Anything with a content size: the accessors need no more of a node than this. */
 export type Sized = Readonly<Size>;
 export type Placed = Sized & Readonly<Point>;
 type Boxed = Pick<Node, 'boundingBox'>;
 type Select<T> = (table: LayoutTable) => T;
 
-/** To the nearest whole number, halves upwards, and never a negative zero. */
-function whole(value: number): number {
+/** Rounds to the nearest integer, halves upwards, and never to negative zero. */
+function rounded(value: number): number {
   return Math.floor(value + 0.5) + 0;
 }
 
@@ -52,7 +52,7 @@ export class ScreenLayout {
   private verticalPositions: LayoutTable | undefined;
   private table: LayoutTable | undefined;
 
-  /** The table in use, open for reading. */
+  /** The current table, for reading. */
   get current(): LayoutTable {
     return this.table ?? this.setResolution();
   }
@@ -73,8 +73,8 @@ export class ScreenLayout {
     );
     const { screen } = this.current;
     const scale = Math.min(windowSize.width / screen.minWidth, windowSize.height / screen.minHeight);
-    const width = whole(windowSize.width / scale);
-    const height = whole(windowSize.height / scale);
+    const width = rounded(windowSize.width / scale);
+    const height = rounded(windowSize.height / scale);
     const widthAspect = width / screen.minWidth;
     const heightAspect = height / screen.minHeight;
     Object.assign(screen, {
@@ -105,7 +105,7 @@ export class ScreenLayout {
     return this.setResolution();
   }
 
-  /** Makes the stored orientation's table the current one. The portrait table is merged once and kept. */
+  /** Makes the table of the current orientation the active one. The portrait table is merged once and cached. */
   setResolution(): LayoutTable {
     this.orientation ??= orientations.horizontal;
     if (this.orientation === orientations.horizontal) {
@@ -118,7 +118,7 @@ export class ScreenLayout {
     return this.table;
   }
 
-  /** What the engine's view is set to: it scales the design until it covers the whole frame. */
+  /** The settings for the engine's view: it scales the design until it covers the entire frame. */
   getViewportSettings(): { width: number; height: number; policy: 'no-border' } {
     const { width, height } = this.current.screen;
     return { width, height, policy: 'no-border' };
@@ -141,7 +141,7 @@ export class ScreenLayout {
     return orientation === orientations.vertical ? 'vertical' : 'horizontal';
   }
 
-  /** Of a screen's looks, the one that fits the way the screen stands. */
+  /** The look that matches the screen's orientation. */
   lookOf<Look>(looks: {
     readonly normal?: Look;
     readonly vertical?: Look;
@@ -152,8 +152,8 @@ export class ScreenLayout {
   }
 
   /**
-   * Copies the look that fits the screen onto the object: its `sizes`, `positions` and `props`. A record that the
-   * look lacks leaves what stood there. Screens call it when they build and again at every relayout.
+   * Copies the look that matches the screen onto the object: its `sizes`, `positions` and `props`. A record missing
+   * from the look leaves the previous one. Screens call it when they build and again at every relayout.
    */
   defineSettingsFor(target: { readonly settings?: Settings | undefined }): true | undefined {
     const { settings } = target;
@@ -166,7 +166,7 @@ export class ScreenLayout {
   }
 
   point(x: number, y: number): Point {
-    return point(whole(x), whole(y));
+    return point(rounded(x), rounded(y));
   }
 
   screenSize(): Size {
@@ -178,7 +178,7 @@ export class ScreenLayout {
   screenBottomRight = this.onScreen('bottomRight');
   screenTopLeft = this.onScreen('topLeft');
   screenTopRight = this.onScreen('topRight');
-  /** Where every dialog box stands. */
+  /** Where every dialog box is. */
   dialogPosition = this.screenCenter;
 
   topLeftOf = this.onNode(0, 1);
@@ -191,7 +191,7 @@ export class ScreenLayout {
   bottomCenterOf = this.onNode(0.5, 0);
   bottomRightOf = this.onNode(1, 0);
 
-  /** A point of a node's box as its parent sees it: scaled and turned. */
+  /** A point of a node's box in its parent's space: scaled and rotated. */
   private onNode(shareX: number, shareY: number): (node: Boxed) => Point {
     return (node) => {
       const box = node.boundingBox();
@@ -203,7 +203,7 @@ export class ScreenLayout {
     return () => this.point(...this.current.screen[name]);
   }
 
-  // The forms of the table accessors. Each takes the entry to read and gives the accessor.
+  // Helpers for table accessors. Each takes the entry to read and returns the accessor.
 
   protected entry(select: Select<Pair>): () => Point {
     return () => this.point(...select(this.current));
@@ -220,7 +220,7 @@ export class ScreenLayout {
     return () => select(this.current);
   }
 
-  /** An offset from a point of the node's unscaled box, given as shares of its width and height. */
+  /** An offset from a point of the node's unscaled box, given as fractions of its width and height. */
   protected from(shareX: number, shareY: number, select: Select<Pair>): (parent: Sized) => Point {
     return (parent) => {
       const [x, y] = select(this.current);
@@ -252,7 +252,7 @@ export class ScreenLayout {
     return (parent) => this.point(parent.width / 2, parent.height / 2);
   }
 
-  /** Places in a row: the entry's x is the step, its y the height; `extra` shifts the whole row. */
+  /** Positions in a row: the entry's x is the step, its y the height; `extra` shifts the entire row. */
   protected step(select: Select<Pair>, extra: Select<number> = () => 0): (index: number) => Point {
     return (index) => {
       const [step, y] = select(this.current);

@@ -59,7 +59,7 @@ test('nodes spread evenly over a box, in a column from the top', () => {
   ]);
 });
 
-test('an end of a curve that is dragged takes its control point along', () => {
+test('dragging an end of a curve also moves its control point', () => {
   const scene = new Scene('curve');
   director.run(scene);
   const told: object[] = [];
@@ -76,7 +76,7 @@ test('an end of a curve that is dragged takes its control point along', () => {
   ]);
 });
 
-test('a countdown shows its time at once, ends once, and keeps its last text', () => {
+test('a countdown shows its time immediately, ends once, and keeps its last text', () => {
   const time = new TestTime();
   const scene = new Scene('countdown');
   director.run(scene);

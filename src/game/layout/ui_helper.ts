@@ -1,6 +1,6 @@
 /**
- * Tools to lay nodes out in rows and columns, and to draw what helps whoever lays out a screen. Sizes are those
- * that the parent sees: scale and turn included.
+ * Tools to lay out nodes in rows and columns, and to draw debugging aids for layouts. Sizes are those in the parent's
+ * space: scaled and rotated.
  */
 import { type Node, type Point, point, type Rect, type Size, size } from '../../engine';
 import { calculateBezierLength, getPointAtBezierPath } from './bezier';
@@ -24,8 +24,8 @@ function getLayoutSize(orientation: LayoutOrientation, nodes: readonly Node[] = 
 }
 
 /**
- * Sizes the holder to the nodes and sets them side by side, or one below the other from the top. Nodes that
- * stand nowhere yet are added to the holder.
+ * Sizes the holder to the nodes and places them side by side, or one below the other from the top. Nodes that have no
+ * parent yet are added to the holder.
  */
 function placeChildrenInLayout<Holder extends Node>(
   holder: Holder,
@@ -51,8 +51,8 @@ function placeChildrenInLayout<Holder extends Node>(
 }
 
 /**
- * Spreads nodes across a box with equal gaps; those that don't fit overlap evenly. In a column the first node
- * stands on top, and the places come back from the bottom up. Across the axis the box's own place is left out.
+ * Spreads nodes across a box with equal gaps; those that don't fit overlap evenly. In a column the first node is at
+ * the top, and the positions are returned from the bottom up. Across the axis the box's own position is ignored.
  */
 function positionEqually(box: Rect, orientation: LayoutOrientation, nodes: readonly Node[]): Point[] {
   const across = orientation === LAYOUT_HORIZONTAL;
@@ -70,7 +70,7 @@ function positionEqually(box: Rect, orientation: LayoutOrientation, nodes: reado
   });
 }
 
-/** Makes a node smaller where it has less room than it needs, for texts that are longer in some languages. */
+/** Shrinks a node that needs more room than it has, for texts that are longer in some languages. */
 function shrinkToFit<Fitted extends Node>(
   node: Fitted,
   width: number,

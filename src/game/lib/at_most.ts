@@ -1,5 +1,5 @@
 import { timers } from '../../engine';
 
-/** Ends with the promise, or without it after so many seconds: what only adorns the game must not hold it up. */
+/** Resolves with the promise, or without it after this many seconds: anything optional must not delay the game. */
 export const atMost = (seconds: number, promise: Promise<unknown>): Promise<unknown> =>
   Promise.race([promise, new Promise((resolve) => timers.after(seconds * 1000, () => resolve(undefined)))]);

@@ -1,6 +1,6 @@
 /**
- * Small operations on lists and plain records that the whole game shares. Records are trees of JSON-like
- * values; a list counts as a value, not as a record.
+ * Small operations on lists and plain records, shared by the entire game. Records are trees of JSON-like values; a
+ * list counts as a value, not as a record.
  */
 
 export type PlainRecord = Record<string, unknown>;
@@ -9,7 +9,7 @@ export function isRecord(value: unknown): value is PlainRecord {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-/** Appends the value unless the list already holds that very value. */
+/** Appends the value unless the list already contains it. */
 export function addUniq<T>(list: T[], value: T): void {
   if (!list.includes(value)) list.push(value);
 }
@@ -18,12 +18,12 @@ export function average(numbers: readonly number[]): number {
   return numbers.reduce((sum, number) => sum + number, 0) / numbers.length;
 }
 
-/** Names through which a text from outside could reach the prototype that all records share. */
+/** Keys through which external data could reach the prototype shared by all records. */
 const unsafeKeys = new Set(['__proto__', 'constructor', 'prototype']);
 
 /**
- * Merges the source into the target, in place. Records merge key by key, and `null` leaves a record as it is;
- * any other value replaces the target's.
+ * Merges the source into the target, in place. Records merge key by key, and `null` leaves a record unchanged; any
+ * other value replaces the target's.
  */
 export function deepMerge<T extends object>(target: T, source: object): T {
   const record = target as PlainRecord;
@@ -48,7 +48,7 @@ export function deepClone<T>(value: T): T {
   return Object.fromEntries(Object.entries(value).map(([key, member]) => [key, deepClone(member)])) as T;
 }
 
-/** Whether two JSON-like values hold the same members with the same values, in any order of keys. */
+/** Whether two JSON-like values have the same members with the same values, in any order of keys. */
 export function deepEqual(a: unknown, b: unknown): boolean {
   if (Object.is(a, b)) return true;
   if (Array.isArray(a) && Array.isArray(b)) {

@@ -1,11 +1,11 @@
-/** A long list shown one page at a time: which items stand on the page and whether there are more on either side. */
+/** A long list shown one page at a time: which items are on the page and whether there are more on either side. */
 export class Pagination {
   private startCount = 0;
   private hasNext = false;
 
   constructor(private readonly perPage: number) {}
 
-  /** The items of the page asked for: one that starts at an item, the next, the one before, or the first. */
+  /** The items of a page: the one starting at an item, the next, the previous, or the first. */
   paginate<T>(
     list: readonly T[],
     options: { start_count?: number; forward?: boolean; back?: boolean } = {},

@@ -7,7 +7,7 @@ test.each([
     'Fail to download manifest file, update skipped.',
     ['Fail to download', 'manifest file, update', 'skipped.'],
   ],
-  // Eight letters and two more make ten: those go below.
+  // Eight letters and two more make ten: those go on the next line.
   [10, 'Ann asked me to', ['Ann asked', 'me to']],
   [11, 'Ann asked me to', ['Ann asked me', 'to']],
   [5, 'incomprehensible', ['incomprehensible']],

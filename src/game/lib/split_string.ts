@@ -1,6 +1,6 @@
 /**
- * Breaks a text at its blanks, for labels, which never wrap by themselves. The limit counts letters, not blanks; a word that
- * reaches it begins a new line.
+ * Breaks a text at its spaces, for labels, which never wrap on their own. The limit counts letters, not spaces; a
+ * word that reaches it starts a new line.
  */
 export function splitString(text: string, limit: number): string {
   const lines: string[] = [];

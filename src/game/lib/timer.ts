@@ -4,12 +4,12 @@ const tickLength = 1000;
 const pollInterval = 50;
 
 /**
- * A countdown against the device clock that ticks about once a second. It looks at the clock every 50 ms and
- * hands every elapsed millisecond to its ticks, at most 2000 a look, so after a pause of the app it catches up
- * within moments. Nothing pauses it: an owner that goes away stops it first.
+ * A countdown by the device clock that ticks about once a second. It checks the clock every 50 ms and passes every
+ * elapsed millisecond to its ticks, at most 2000 per check, so after a pause of the app it catches up within moments.
+ * Nothing pauses it: its owner must stop it before going away.
  */
 export class Timer {
-  /** Device clock, ms: up to here the timer has counted. */
+  /** Device clock, ms: how far the timer has counted. */
   private lastTick = 0;
   /** Device clock, ms. */
   private finishAt = 0;
@@ -20,7 +20,7 @@ export class Timer {
     private readonly finishCallback?: (timer: Timer) => void,
   ) {}
 
-  /** Starts anew with a countdown in ms; one that is not above 0 leaves the timer idle. */
+  /** Restarts with a countdown in ms; if that is not above 0, the timer stays idle. */
   start(countdown: number): void {
     this.stop();
     if (!(countdown > 0)) return;
@@ -48,17 +48,17 @@ export class Timer {
     this.finishCallback?.(this);
   }
 
-  /** Runs at every stop, also of an idle timer. */
+  /** Called at every stop, even of an idle timer. */
   protected onStop(): void {}
 
-  /** Whole seconds left, counted from the last tick, so that a shown number steps evenly. */
+  /** Full seconds left, counted from the last tick, so that a displayed number steps evenly. */
   secondsToFinish(): number {
     return Math.round((this.finishAt - this.lastTick) / 1000);
   }
 
   private checkTick(): void {
     const now = clock.now();
-    // The clock was set back: go on from its new time rather than run ahead of it.
+    // The clock was set back: continue from its new time rather than run ahead of it.
     if (now < this.lastTick) {
       this.finishAt -= this.lastTick - now;
       this.lastTick = now;

@@ -1,6 +1,6 @@
 /**
- * A draw by weight: every key lies in an urn as often as its weight says, and one lot is taken out.
- * The urn is filled at the first draw and kept, so drawing again costs nothing.
+ * A weighted random draw: the urn contains every key as often as its weight, and one entry is drawn. The urn is
+ * filled at the first draw and kept, so drawing again costs nothing.
  */
 import { random } from '../../engine';
 
@@ -11,7 +11,7 @@ export class WeightedRandom<Key extends string> {
 
   constructor(readonly weights: Weights<Key>) {}
 
-  /** A key whose weight is not a positive whole number lies in the urn as often as its whole part says. */
+  /** A weight that isn't a positive integer is rounded down. */
   prepareDistribution(): readonly Key[] {
     const keys = Object.keys(this.weights) as Key[];
     return keys.flatMap((key) => Array<Key>(Math.max(0, Math.floor(this.weights[key]))).fill(key));

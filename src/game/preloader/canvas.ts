@@ -1,7 +1,7 @@
 /**
- * How large the game is drawn, and who is told when that changes. Phones use their whole screen; a desktop page
- * gives the game a window of limited size. After each change the screens lay themselves out anew: they hear it on
- * the application bus.
+ * How large the game is drawn, and who is notified when that changes. Phones use their entire screen; a desktop page
+ * gives the game a window of limited size. After each change the screens are laid out again: they are notified on the
+ * application bus.
  */
 import { events, type Size, timers, view } from '../../engine';
 import { CustomEvents } from '../events/custom_events';
@@ -17,7 +17,7 @@ const pollInterval = 200;
 const footer = 90;
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
-/** The game's place in a desktop page, whose height counts in device pixels. */
+/** The game's frame in a desktop page, whose height is in device pixels. */
 export function windowedFrame(browser: Size, platform: string | undefined, pixelRatio: number): Size {
   const isOk = platform === 'ok';
   const width = clamp(isOk ? Math.max(browser.width, 1000) : browser.width, 760, 1100);
@@ -32,7 +32,7 @@ function frame(): Size {
   const isPhone = Integration.isSupported('mobile_view');
   if (view.isFullScreen) {
     const full = { width: Math.min(browser.width, 1920), height: Math.min(browser.height, 1080) };
-    // Desktop pages have no portrait pictures: on an upright monitor the game stays wider than high.
+    // Desktop pages have no portrait pictures: on a portrait monitor the game stays wider than high.
     return isPhone || full.width > full.height
       ? full
       : { width: full.width, height: Math.round((full.width * 9) / 16) };
@@ -56,7 +56,7 @@ export function logFullscreen(): void {
   crashReporter.setTag('fullscreen', view.isFullScreen ? 'on' : 'off');
 }
 
-/** Also for every other change of the window's size that leaves the layout standing. */
+/** Also called for any other change of the window's size that doesn't change the layout. */
 export function onFullScreenChanged(): void {
   setCanvasResolution();
   const { isFullScreen } = view;
@@ -77,8 +77,8 @@ export function onScreenOrientationChanged(): void {
 }
 
 /**
- * Phone browsers tell nothing reliable of a turn, so the window is looked at. A keyboard that slides in leaves the game as
- * it was, behind it.
+ * Phone browsers don't report rotation reliably, so the window is polled. A keyboard that opens doesn't change the
+ * game behind it.
  */
 export function checkWindow(): void {
   const now = getBrowserSize();
@@ -89,7 +89,7 @@ export function checkWindow(): void {
   else if (!isOverKeyboard(now)) onFullScreenChanged();
 }
 
-/** The browser's own bars take less of the height. */
+/** The browser's own bars take up less height than that. */
 function isOverKeyboard(window: Size): boolean {
   const { width, height } = view.frameSize;
   return window.width === width && (window.height < 0.7 * height || isMisshapen(window));

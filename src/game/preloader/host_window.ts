@@ -1,13 +1,13 @@
 /**
- * The page round the game on the web builds: the element that holds the game (id "game") and the one that the page
- * shows until the game has started (id "loading").
+ * The page around the game on the web builds: the element that contains the game (id "game") and the one that the
+ * page shows until the game has started (id "loading").
  */
 import type { Size } from '../../engine';
 import { crashReporter } from '../platform/crash_reporter';
 
 const hasPage = (): boolean => typeof document !== 'undefined';
 
-/** Gives the game's element exactly the room that the game takes. */
+/** Gives the game's element exactly the size of the game. */
 export function sizeContainer({ width, height }: Size): void {
   if (!hasPage()) return;
   const container = document.getElementById('game');
@@ -21,13 +21,13 @@ export function removeLoadingElement(): void {
   if (hasPage()) document.getElementById('loading')?.remove();
 }
 
-/** Some pages keep an element (id "EGLViewDiv") that has to be seen while a screen has a field to type into. */
+/** Some pages have an element (id "EGLViewDiv") that must be visible while a screen has a text field. */
 export function showTypingElement(isShown: boolean): void {
   const element = hasPage() ? document.getElementById('EGLViewDiv') : undefined;
   if (element) element.style.display = isShown ? '' : 'none';
 }
 
-/** For what must be said where the game can't be drawn. */
+/** For messages where the game can't be drawn. */
 export function showPlainText(place: HTMLElement, text: string): void {
   const words = document.createElement('p');
   words.textContent = text;
@@ -36,13 +36,13 @@ export function showPlainText(place: HTMLElement, text: string): void {
   place.append(words);
 }
 
-/** Tells the crash reporter what draws the game. */
+/** Reports the WebGL renderer to the crash reporter. */
 export function logWebglVersion(): void {
   const context = hasPage() ? document.querySelector('canvas')?.getContext('webgl2') : undefined;
   if (context) crashReporter.setTag('webgl_version', String(context.getParameter(context.VERSION)));
 }
 
-/** The browser's own keys leave full screen too, so the page is heard and not the button. */
+/** The browser's own keys leave full screen too, so this listens to the page rather than the button. */
 export function watchFullScreen(changed: () => void): void {
   if (hasPage()) document.addEventListener('fullscreenchange', changed);
 }

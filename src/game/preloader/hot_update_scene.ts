@@ -1,7 +1,7 @@
 /**
- * Brings the game's files up to date before the game itself starts. It shows what the updater is doing; whatever goes
- * wrong, or when the player has no patience, the game starts with the files that it has. The entry of a phone build
- * that wants updates runs this scene with the launcher's start as its continuation.
+ * Updates the game's files before the game itself starts. It shows what the updater is doing; whatever goes wrong, or
+ * if the player doesn't want to wait, the game starts with the files it has. The entry point of a phone build with
+ * updates runs this scene with the launcher's start as its continuation.
  */
 import { ColorLayer, type EventListener, events, Scene, storage, Text, view } from '../../engine';
 import { AssetUpdater, type UpdateEvent } from '../assets/asset_updater';
@@ -11,7 +11,7 @@ import { native } from '../platform/native_bridge';
 
 const searchPathsKey = 'HotUpdateSearchPaths';
 const mostFailures = 2;
-/** Of a message's line. */
+/** The length of a message's line. */
 const lineLetters = 20;
 
 /** Puts the folders of the last update before the package, for the next start. */
@@ -84,7 +84,7 @@ export class HotUpdateScene extends Scene {
 
   private async startUpdate(): Promise<void> {
     const updater = new AssetUpdater(`${native.files.writablePath}remote-asset/`, (event) => {
-      // The player may have gone on without waiting.
+      // The player may have continued without waiting.
       if (this.assetUpdater === updater && !this.isDone) this.hear(updater, event);
     });
     this.assetUpdater = updater;

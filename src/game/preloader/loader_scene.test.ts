@@ -15,7 +15,7 @@ let device: TestDevice;
 let time: TestTime;
 let handedOver: number;
 let links: string[];
-/** Files that have been asked for and wait to arrive. */
+/** Files that have been requested but haven't arrived. */
 const onTheirWay = new Map<string, (arrives: boolean) => void>();
 
 const files = ['a.json', 'b.json', 'c.json', 'd.json'];
@@ -66,12 +66,12 @@ async function arrive(names: readonly string[], arrives = true): Promise<void> {
   await time.play(20);
 }
 
-/** How much of the bar is seen, %. */
+/** How much of the bar is visible, %. */
 const bar = (scene: LoaderScene) => Math.round((scene.children.find(({ z }) => z === 4)?.width ?? 0) / 8);
 
-test('the bar creeps, then follows the files and never goes back while broken ones are tried again', async () => {
+test('the bar creeps, then follows the files and never goes back while broken ones are retried', async () => {
   const scene = await load();
-  // The sounds have their share behind them.
+  // The sounds have finished their share.
   expect(bar(scene)).toBe(30);
   await arrive(['a.json', 'b.json']);
   expect(bar(scene)).toBe(65);
@@ -83,7 +83,7 @@ test('the bar creeps, then follows the files and never goes back while broken on
   expect([scene.percent, handedOver]).toEqual([100, 1]);
 });
 
-test('the prompt that stands in the way', () => {
+test('the prompt that blocks the start', () => {
   const cases = [
     [{ hard: 8, soft: 9 }, 2, 9, 'hard'],
     [{ hard: 7, soft: 8 }, 2, 1, 'soft'],
@@ -110,7 +110,7 @@ async function press(scene: LoaderScene, index: number): Promise<void> {
   await time.play(20);
 }
 
-test('an update that may wait lets the game go on behind it; one that may not stops it', async () => {
+test('an optional update lets loading continue behind it; a forced one stops it', async () => {
   Object.assign(Config, { appUpdatePolicy: { soft: 8 }, versionCode: 7 });
   const soft = await load();
   await arrive(files);
@@ -127,7 +127,7 @@ test('an update that may wait lets the game go on behind it; one that may not st
   expect([handedOver, links.length, onTheirWay.size]).toEqual([1, 3, 0]);
 });
 
-test('who accepts the terms while files are on their way sees the bar go on', async () => {
+test('the bar continues when the terms are accepted while files are loading', async () => {
   getCurrentPlayer().updateAttributes({ acceptedLicenceAgreementVersion: 1 });
   const scene = await load();
   expect(scene.mode).toBe('policy');

@@ -1,7 +1,7 @@
 /**
- * The first scene of every run: a picture, a loading bar with a running glint, and behind them the files that the
- * game can't start without. Files that fail are tried again; what still fails after the third attempt is left
- * out. On the native build one question may stand in the way first (see `prompt.ts`); loading goes on behind it.
+ * The first scene of every session: a picture, a loading bar with a moving glint, and behind them the files that the
+ * game can't start without. Files that fail are retried; what still fails after the third attempt is left out. On the
+ * native build there may be a question first (see `prompt.ts`); loading continues behind it.
  */
 import {
   ColorLayer,
@@ -70,10 +70,10 @@ const settings = {
   },
 } satisfies Settings;
 
-/** In the picture */
+/** Within the picture */
 const titlePlace = { x: 1600, y: 1505, scale: 0.62 } as const;
 
-/** % of the bar that the sound effects take on the native build. */
+/** % of the bar used by the sound effects on the native build. */
 const soundShare = 30;
 /** s */
 const longestWaitForEffects = 5;
@@ -98,7 +98,7 @@ export class LoaderScene extends Scene {
   positions: Places = settings.normal.positions;
   props: Props = settings.normal.props;
 
-  /** The last value given to the bar, which itself never moves back. */
+  /** The last value set on the bar, which itself never moves back. */
   percent = 0;
   private shownPercent = 0;
   private fullBarWidth = 0;
@@ -107,18 +107,18 @@ export class LoaderScene extends Scene {
   private isLoaded = false;
   private stopRelayout = () => {};
 
-  /** Seen until the picture has arrived. */
+  /** Visible until the picture has arrived. */
   private readonly sky = new ColorLayer(0x2f97ee);
   private readonly background = new Sprite();
   private readonly logo = new Sprite();
-  /** The game's name in the landscape picture, at its edge that portrait doesn't show. */
+  /** The game's name, which in the landscape picture is at an edge not visible in portrait. */
   private readonly title = new Sprite();
   private readonly barFrame = new Sprite();
   private readonly bar = new Sprite();
   private readonly text = new Label('', Label.sizes.medium_large, Label.colors.light);
   private prompt: Prompt | undefined;
 
-  /** Calls back once, when the list has loaded and no question stands. `preload` also runs the scene. */
+  /** Calls back once, when the list has loaded and no question is open. `preload` also runs the scene. */
   constructor(
     private readonly resources: readonly string[],
     private readonly onReady: () => void,
@@ -134,12 +134,12 @@ export class LoaderScene extends Scene {
     this.addChild(this.logo, 1);
     const mode = choosePrompt();
     if (mode) this.addPrompt(mode);
-    // Without the new version there is nothing to load for.
+    // A forced update means there is no point in loading.
     if (mode !== 'hard') this.addBar();
     this.updateView();
   }
 
-  /** Until then the page's own background is seen, which may be the same picture. */
+  /** Until then the page's own background is visible, which may be the same picture. */
   private async comeWithPicture(): Promise<void> {
     this.visible = false;
     await this.fetch('bg', this.background);
@@ -212,7 +212,7 @@ export class LoaderScene extends Scene {
     void this.fetch('progress', this.bar).then(() => this.load());
   }
 
-  /** The bar grows from its left end, so it is placed by it. */
+  /** The bar grows from its left end, so it is positioned by it. */
   private placeBar(x: number, y: number): void {
     this.bar.setAnchor(0, 0.5);
     this.bar.setPosition(x - this.fullBarWidth / 2, y);
@@ -237,7 +237,7 @@ export class LoaderScene extends Scene {
     );
   }
 
-  /** The scene shows its own pictures before any sheet exists. One that can't be had leaves its place empty. */
+  /** The scene shows its own pictures before any sheet exists. One that can't be loaded leaves its place empty. */
   private async fetch(name: PictureName, sprite: Sprite): Promise<void> {
     const path = hostPage().preloaderImages?.[name] ?? resources.path(`preloader_${name}`);
     if (!path) return;
@@ -284,7 +284,7 @@ export class LoaderScene extends Scene {
     this.bar.setTextureRect({ x: 0, y: 0, width: (this.fullBarWidth * this.shownPercent) / 100, height });
   }
 
-  /** The question is answered. */
+  /** Called when the question has been answered. */
   private resume(): void {
     if (!this.prompt) return;
     this.prompt.removeFromParent();
@@ -293,7 +293,7 @@ export class LoaderScene extends Scene {
     else this.updateView();
   }
 
-  /** Runs the preloader in place of the running scene. Without effects, as always on the web, these are not waited for. */
+  /** Replaces the running scene by the preloader. Without effects, as always on the web, it doesn't wait for them. */
   static preload(
     resources: readonly string[],
     onReady: () => void,

@@ -1,7 +1,7 @@
 /**
- * The one question that may stand in the way of a start on the phone: a new version must be fetched ("hard"), can
- * be fetched ("soft"), or the terms want to be accepted ("policy"). It is drawn with the preloader's own pictures,
- * because no sprite sheet exists yet.
+ * The question that a phone may ask at startup: a new version must be installed ("hard"), can be installed ("soft"),
+ * or the terms must be accepted ("policy"). It is drawn with the preloader's own pictures, because no sprite sheet
+ * exists yet.
  */
 import {
   loader,
@@ -59,7 +59,7 @@ const settings = {
   },
 } satisfies Settings;
 
-/** From this start of the app on, who never accepted the terms is asked. */
+/** From this start of the app on, players who haven't accepted the terms are asked. */
 const askedFromStart = 3;
 const neverAccepted = -1;
 
@@ -77,7 +77,7 @@ const boxInset = 44;
 const buttonInset = 62;
 const buttonHeight = 124;
 const buttonWidth = 420;
-/** Room on both sides of the text together. */
+/** The total margin on both sides of the text. */
 const textMargin = 100;
 const linkColor = 0x00b530;
 
@@ -109,7 +109,7 @@ export class Prompt extends Node {
   private updateButton: Node | undefined;
   private skipButton: Node | undefined;
 
-  /** Shows itself when its pictures have arrived; `onAnswered` lets the game go on. */
+  /** Appears when its pictures have arrived; `onAnswered` lets the game continue. */
   constructor(
     readonly mode: PromptMode,
     private readonly onAnswered: () => void,
@@ -121,7 +121,7 @@ export class Prompt extends Node {
     void loader.load(['text_bg', 'button_green', 'button_blue'].map(picture)).then(() => this.build());
   }
 
-  /** The place of the box; what stands in it follows. */
+  /** Positions the box and its contents. */
   place(x: number, y: number): void {
     positions.defineSettingsFor(this);
     this.setPosition(x, y);

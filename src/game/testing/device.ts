@@ -1,6 +1,6 @@
 /**
- * A device for tests of the rules: storage that the test can read, fill up or forbid, and a clock that stands
- * still until the test moves it, by a minute or by a month at once. Timers that fall due meanwhile run in order.
+ * A device for tests of the rules: storage that the test can read, fill up or block, and a clock that stands still
+ * until the test moves it, by a minute or by a month. Timers that are due in that time run in order.
  */
 import { memoryStorage, setClock, setLog, setStorage, setTimers, type TimerId } from '../../engine';
 import { Config, defaultConfig } from '../config/config';
@@ -23,7 +23,7 @@ interface Alarm {
 export class TestDevice {
   readonly texts = new Map<string, string>();
   readonly logged: string[] = [];
-  /** Called before every write; may throw as a full storage does. */
+  /** Called before every write; may throw like a full storage. */
   onWrite: (key: string, text: string) => void = () => {};
   private alarms: Alarm[] = [];
 
@@ -53,7 +53,7 @@ export class TestDevice {
     this.restart();
   }
 
-  /** What a new start of the program forgets; the storage and the clock stay. */
+  /** Clears what is lost on a restart; the storage and the clock are kept. */
   restart(): void {
     this.alarms = [];
     keepCurrentPlayer(undefined);
@@ -63,7 +63,7 @@ export class TestDevice {
     setStorage(this.storage());
   }
 
-  /** Runs what falls due in the time; a repeating timer runs once for all the time that was jumped over. */
+  /** Runs the timers due in that time; a repeating timer only runs once. */
   advance(ms: number): void {
     const end = this.now + ms;
     for (let alarm = this.nextAlarm(end); alarm; alarm = this.nextAlarm(end)) {
@@ -76,7 +76,7 @@ export class TestDevice {
     this.now = end;
   }
 
-  /** The stored JSON text of a key, read. */
+  /** The parsed JSON stored under a key. */
   stored<T = Record<string, unknown>>(key: string): T {
     return JSON.parse(this.texts.get(key) ?? 'null') as T;
   }

@@ -1,7 +1,7 @@
 /**
- * Every dialog in each state in which it looks different. The test of layouts, the gallery and the restless player of the
- * browser tests open dialogs from this one list, so a new dialog joins them all with its line here, and doesn't compile
- * without one.
+ * Every dialog in every state in which it looks different. The layout test, the gallery and the restless player of
+ * the browser tests all open dialogs from this list, so a new dialog joins them with one line here, and doesn't
+ * compile without one.
  */
 import { prizeDraw } from '../../../hosts/pages/prize_draw';
 import { creditPackagesIn } from '../../../hosts/server/credit_packages';
@@ -32,7 +32,7 @@ import { startEvent } from './menu_states';
 
 export type ExistingDialog = keyof typeof dialogClasses;
 
-/** Gets the game ready and gives what the dialog is opened with. */
+/** Prepares the game and returns the dialog's arguments. */
 type Opening<Name extends ExistingDialog> = () => DialogArgs[Name];
 type State<Name extends ExistingDialog> =
   Opening<Name> | { readonly open: Opening<Name>; readonly press: string };
@@ -45,21 +45,21 @@ function onNetwork(): void {
   Integration.reset('web', 'vk');
 }
 
-/** They are watched in no time. */
+/** They take no time to watch. */
 function withVideoAds(): void {
   services.advertising.checkRewarded = () => true;
   services.advertising.showRewarded = (advertisingTarget) =>
     initiateEvent('advertising_success', { advertisingTarget, advertisingType: 'rewarded' });
 }
 
-/** On a network, as nobody else has the packages of a sale. */
+/** On a network, as only those have sale packages. */
 function onSale(key: string): [] {
   onNetwork();
   services.shop.sales.populate([{ key, time_left: 5 * 3_600_000 }]);
   return [];
 }
 
-/** All that the store or the network sells, at its prices. */
+/** Everything the store or the network sells, at its prices. */
 function stockShop(): void {
   const prices: Readonly<Record<string, number>> = storePrices;
   const inStore = creditPackagesData.map((product) => {
@@ -75,7 +75,7 @@ function withLives(count: number): [] {
   return [];
 }
 
-/** Its period ends in so many days. Whoever taps the price has paid. */
+/** It ends in this many days. Tapping the price pays for it. */
 function withPiggyBank(piggyBankMoney: number, days = 3): [] {
   stockShop();
   services.payments.purchase = (id, context) => initiateEvent('payment_success', { ...context, package: id });
@@ -172,7 +172,7 @@ function startOf(id: LevelId, { isHard = false, isWaiting = false } = {}): [Leve
   return [id];
 }
 
-/** With these levels won; the album has what they gave. */
+/** With these levels won, and their items in the album. */
 function collect(...levels: readonly string[]): void {
   for (const level of levels) getCurrentPlayer().setStars(level, 3);
 }

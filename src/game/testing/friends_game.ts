@@ -1,6 +1,6 @@
 /**
- * The game on the page of a network, for tests of what friends do: the network's boxes stay open until the test closes them,
- * and the game server says what the test has written down.
+ * The game on the page of a network, for tests of friends' features: the network's boxes stay open until the test
+ * closes them, and the game server returns what the test has specified.
  */
 import { events, setHttp } from '../../engine';
 import { GameEvents } from '../events/game_events';
@@ -19,11 +19,11 @@ export const friends = names.map((name, index) => ({
 }));
 
 export class FriendsGame extends ScreenGame {
-  /** Whom the network's boxes were opened for, and with which words. */
+  /** The receivers and messages of the network's boxes. */
   readonly boxes: [receiver: UserId, kind: string, message?: string][] = [];
   /** What the game server was sent. */
   readonly posted: [address: string, body: unknown][] = [];
-  /** By method and address. A number is the status of a failed request. */
+  /** By method and URL. A number is the status of a failed request. */
   readonly answers: Record<string, object | number> = {};
   isWaiting = false;
 
@@ -49,7 +49,7 @@ export class FriendsGame extends ScreenGame {
     });
   }
 
-  /** Ends the box that was opened last, or the one of another friend. */
+  /** Closes the box that was opened last, or the one for another friend. */
   async closeBox(end: RequestEnd, [receiver, kind] = this.boxes.at(-1) ?? []): Promise<void> {
     if (end === 'sent') events.raise(GameEvents.requestSuccess, [receiver, kind] as never);
     else if (end === 'cancelled') events.raise(GameEvents.requestCancelled);

@@ -1,6 +1,6 @@
 /**
- * The game without its screens, for tests: a device, the road of the actions, and everything that was raised on
- * the way. A test plays by initiating actions and moving the clock.
+ * The game without its screens, for tests: a device, the actions, and every event raised on the way. A test plays by
+ * initiating actions and moving the clock.
  */
 import { events, setRandom } from '../../engine';
 import { GameEvents } from '../events/game_events';
@@ -42,7 +42,7 @@ export class TestGame {
     return player;
   }
 
-  /** A start of the program: what isn't stored is gone. */
+  /** Starts the game: anything that isn't stored is gone. */
   start(): void {
     this.device.restart();
     Transport.init();
@@ -53,7 +53,7 @@ export class TestGame {
     else Player.createCurrentPlayer();
   }
 
-  /** The answer of the time server arrives. */
+  /** Delivers the response of the time server. */
   arriveServerTime(time: number = this.device.now) {
     const reward = this.player.getRewardForReturn(time);
     this.player.adjustOfflineState(time);
@@ -77,7 +77,7 @@ export class TestGame {
     return names;
   }
 
-  /** What the next start would find. */
+  /** What the next start will load. */
   stored(): { state: unknown; progress: unknown; eventProgress: unknown } {
     const read = (key: string): unknown => JSON.parse(this.device.texts.get(key) ?? 'null');
     return { state: read('state'), progress: read('progress'), eventProgress: read('eventProgress') };

@@ -1,6 +1,6 @@
 /**
- * The program may stop between any two writes of an action. The next start must find a player who has lost at
- * most that action, and who can play on.
+ * The game may be killed between any two writes of an action. At the next start the player must have lost at most
+ * that action, and be able to continue.
  */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { ActionName, ActionRequest } from '../transport/actions';
@@ -28,7 +28,7 @@ function measures() {
 
 type Measures = ReturnType<typeof measures>;
 
-/** Runs an action, then starts the game anew from the texts as they stood after each of its writes. */
+/** Runs an action, then restarts the game from the stored texts after each of its writes. */
 function interrupt<Name extends ActionName>(name: Name, request: ActionRequest<Name>): number {
   const { texts } = game.device;
   const before = measures();
@@ -64,7 +64,7 @@ function interrupt<Name extends ActionName>(name: Name, request: ActionRequest<N
   return stops.length;
 }
 
-test('a stop in the middle of an action costs that action at most', () => {
+test('stopping in the middle of an action costs at most that action', () => {
   let stops = 0;
   for (let level = 1; level <= 21; level += 1) {
     stops += interrupt('start_level', { levelId: level, startupBoosters: '' });

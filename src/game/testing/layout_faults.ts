@@ -1,6 +1,6 @@
 /**
- * Looks at a screen as a player's eye would: is every text on what it belongs to, can every button be told from the next?
- * Pictures aren't needed, only their sizes, which the tables of the art have.
+ * Checks a screen as a player would see it: is every text where it belongs, is every button clear of the next?
+ * Pictures aren't needed, only their sizes, which are in the tables of the art.
  */
 
 import { frameEntries, pictureEntries } from '../../../tools/assets/inventory';
@@ -28,9 +28,9 @@ export function definePictures(): void {
   }
 }
 
-/** What may stick out before anybody sees it. */
+/** How far something may stick out without being noticed. */
 const slack = 4;
-/** Above and below the letters of a row, as a share of its height. */
+/** The space above and below the letters of a row, as a fraction of its height. */
 const blank = 0.15;
 
 /** The corners of a convex area of the screen, one after another. */
@@ -39,7 +39,7 @@ type Area = readonly Point[];
 /** Pictures that leave half of their square free: the ribbon across the corner of a card. */
 const isCornerRibbon = (node: Node): boolean =>
   node instanceof Sprite && /^ribbon_(horizontal|vert)\./.test(node.frameName ?? '');
-/** It is meant to lie over the old price. */
+/** It is meant to cover the old price. */
 const isStroke = (node: Node): boolean => node instanceof Sprite && /^crossline_/.test(node.frameName ?? '');
 
 function areaOf(node: Node): Area {
@@ -65,7 +65,7 @@ function boxOf(node: Node): Rect {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
-/** One for each edge: how far a point is from it, counted towards the inside. */
+/** One for each edge: the distance of a point from it, positive towards the inside. */
 function edgesOf(area: Area): ((p: Point) => number)[] {
   const middle = {
     x: area.reduce((sum, { x }) => sum + x, 0) / area.length,
@@ -83,7 +83,7 @@ function edgesOf(area: Area): ((p: Point) => number)[] {
 const isWithin = (inner: Area, outer: Area): boolean =>
   edgesOf(outer).every((depth) => inner.every((corner) => depth(corner) >= -slack));
 
-/** Two areas are apart when all of one is beyond an edge of the other. */
+/** Two areas don't overlap if all of one is beyond an edge of the other. */
 const overlap = (a: Area, b: Area): boolean =>
   edgesOf(a).every((depth) => b.some((corner) => depth(corner) > slack)) &&
   edgesOf(b).every((depth) => a.some((corner) => depth(corner) > slack));
@@ -102,7 +102,7 @@ const isInside = (node: Node, other: Node): boolean =>
 const isGroundOf = (node: Node, holder: Node): boolean =>
   holder instanceof Toggle || isPicture(holder) ? overlap(areaOf(node), areaOf(holder)) : isButton(holder);
 
-/** The button, picture or box that a node is on. Texts may be beside their check box or below their picture. */
+/** The button, picture or box that a node is on. Texts may be next to their check box or below their picture. */
 function groundOf(node: Node, box: Node | undefined): Node | undefined {
   let { parent } = node;
   while (parent && parent !== box && !isGroundOf(node, parent)) ({ parent } = parent);
@@ -127,7 +127,7 @@ export function layoutFaults(screen: Node, box?: Node): string[] {
     if (!isWithin(place, window)) faults.push(`${nameOf(node)} leaves the window`);
 
     const ground = groundOf(node, box);
-    // A button may hang on the lower edge of a card, the cross on its corner.
+    // A button may overlap the lower edge of a card, the cross its corner.
     const belongs = isText(node) ? place : middleLineOf(node);
     if (ground && ground.width > 0 && !(node instanceof CloseButton) && !isWithin(belongs, areaOf(ground))) {
       faults.push(`${nameOf(node)} leaves ${nameOf(ground)}`);
@@ -144,7 +144,7 @@ export function layoutFaults(screen: Node, box?: Node): string[] {
   return faults;
 }
 
-/** Texts, buttons and pictures by name, with their places. What time changes is left out: the digits of a countdown. */
+/** Texts, buttons and pictures by name, with their positions. Excludes what changes over time, such as countdowns. */
 export function shown(screen: Node): Map<string, Rect> {
   const named = new Map<string, Rect>();
   for (const node of seen(screen)) {

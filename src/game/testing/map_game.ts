@@ -1,6 +1,6 @@
 /**
- * The game on its real map, without pictures: their sizes are all that the map needs. `ScreenGame` presses buttons and lets
- * time pass; here the map is pulled and the device turned.
+ * The game on its real map, without pictures: the map only needs their sizes. `ScreenGame` presses buttons and lets
+ * time pass; this also scrolls the map and rotates the device.
  */
 import { director, input, type Size, textures } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
@@ -22,7 +22,7 @@ export const landscape: Size = { width: 1920, height: 1080 };
 export const portrait: Size = { width: 1080, height: 1920 };
 
 export class MapGame extends ScreenGame {
-  /** Without a connection files fail, those that are there already excepted. */
+  /** Without a connection files fail, except those already loaded. */
   isOnline = true;
   private readonly loaded: string[] = [];
 
@@ -68,7 +68,7 @@ export class MapGame extends ScreenGame {
     await this.play(0.1);
   }
 
-  /** With a finger in the middle of the screen, up when positive, in steps. */
+  /** Drags the middle of the screen, up if positive, in steps. */
   async pull(distance: number, steps = 10): Promise<void> {
     const { width, height } = positions.screenSize();
     const [x, y] = [width / 2 + 1, height / 2];

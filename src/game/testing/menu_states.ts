@@ -1,6 +1,6 @@
 /**
- * Players who see different menus around the map: a new one, one to whom everything is offered at once, the visitor of a
- * network's page, and one who is outside the journey. The test of the menus and the gallery share them.
+ * Players who see different menus around the map: a new one, one who is offered everything at once, the visitor of a
+ * network's page, and one who is outside the journey. Shared by the menu test and the gallery.
  */
 import { clock } from '../../engine';
 import { creditPackagesData } from '../data/credit_packages';

@@ -1,4 +1,4 @@
-/** The files of a phone in a test, and a server that they can be fetched from: its answers are as broken as you like. */
+/** The files of a phone in a test, and a server to fetch them from, whose responses can be broken in many ways. */
 import { createHash } from 'node:crypto';
 import type { DownloadError, NativeFiles } from '../platform/native_bridge';
 
@@ -6,7 +6,7 @@ export const hashOf = (text: string): string => createHash('sha256').update(text
 
 export interface ServedFile {
   readonly text?: string;
-  /** Bytes that the server announces, when they are not those that it sends. */
+  /** The number of bytes the server announces, if it differs from what it sends. */
   readonly announced?: number;
   readonly error?: DownloadError;
 }
@@ -15,7 +15,7 @@ export class PhoneFiles implements NativeFiles {
   readonly writablePath = 'writable/';
   searchPaths: readonly string[] = [''];
   readonly stored = new Map<string, string>();
-  /** Downloads under way, in the order in which they began. */
+  /** Downloads in progress, in the order in which they began. */
   readonly downloads: string[] = [];
   private readonly waiting: (() => void)[] = [];
 
@@ -53,7 +53,7 @@ export class PhoneFiles implements NativeFiles {
     });
   };
 
-  /** Lets the downloads that have begun end. */
+  /** Completes the downloads that have begun. */
   arrive(count = this.waiting.length): void {
     for (const finish of this.waiting.splice(0, count)) finish();
   }

@@ -1,7 +1,7 @@
 /**
- * Thousands of actions in random order, with pauses, restarts and a device clock that somebody turns: whatever the
- * player does, coins, lives, boosters and stars stay within their bounds, and every saved text survives being read
- * and written again.
+ * Thousands of actions in random order, with pauses, restarts and changes to the device clock: whatever the player
+ * does, coins, lives, boosters and stars stay within their bounds, and every saved text survives being read and
+ * written again.
  */
 import { expect, test } from 'vitest';
 import { Config } from '../config/config';
@@ -132,13 +132,13 @@ class RandomPlayer {
     return granted;
   }
 
-  /** Somebody puts the clock ahead, or back again, in the hope of lives. */
+  /** Sets the clock forward, or back again, as a player might to get more lives. */
   private turnClock(): void {
     const { device } = this.game;
     device.now += (this.below(12 * 24) - 6 * 24) * hour;
   }
 
-  /** Whatever has become of the clock, three hours bring all lives back. */
+  /** Whatever happened to the clock, all lives are restored after three hours. */
   private rest(): void {
     const { player } = this.game;
     player.restorableLives();

@@ -1,6 +1,6 @@
 /**
- * The page objects of the networks, as far as they send requests to friends, for tests: a box stays open until the test says
- * what becomes of it.
+ * The parts of the networks' page objects that send requests to friends, for tests: a box stays open until the test
+ * decides its outcome.
  */
 import type { NetworkCallbacks } from '../integration/network_pages';
 import type { RequestEnd } from '../transport/send_request';
@@ -10,14 +10,14 @@ type Values = Readonly<Record<string, unknown>>;
 export interface RequestNetwork {
   /** By their global names. */
   readonly page: Values;
-  /** What can become of the box that was opened last. Not every network tells of each end. */
+  /** The possible outcomes of the box that was opened last. Not every network reports all of them. */
   readonly answers: { readonly [End in RequestEnd]?: () => void };
 }
 
 const callbacks = globalThis as NetworkCallbacks;
 export const sendCalls = 'notifications.sendFromUser';
 
-/** `opened` is given what the network's box was opened with. */
+/** `opened` gets the arguments of the network's box. */
 export const requestNetworks: Readonly<
   Record<string, (opened: (...values: unknown[]) => void) => RequestNetwork>
 > = {

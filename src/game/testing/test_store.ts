@@ -1,4 +1,4 @@
-/** The phone's store in a test, which says when the player pays. The receipts are checked and used up at once. */
+/** The phone's store in a test, which decides when the player pays. Receipts are validated and consumed immediately. */
 import { setHttp } from '../../engine';
 import { payments } from '../integration/payments/payments';
 import { native, scriptObjects } from '../platform/native_bridge';

@@ -1,6 +1,6 @@
 /**
- * The life of one player, from the first start to the third episode and back after two weeks, on a clock that
- * the test moves. After every action the saved records are read back: they say what the player says.
+ * The life of one player, from the first start to the third episode and back after two weeks, on a clock that the
+ * test controls. After every action the saved records are read back and must match the player.
  */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { Config } from '../config/config';
@@ -25,7 +25,7 @@ beforeEach(() => {
 });
 afterEach(() => game.close());
 
-/** These reach the save with the player's next change. */
+/** These are saved with the player's next change. */
 const savedLater = ['dailyRewardAvailable', 'eventCanStart', 'nearestEvent'];
 
 function act<Name extends ActionName>(name: Name, data?: ActionRequest<Name>) {
@@ -61,7 +61,7 @@ function lose(levelId: LevelId) {
   return grant('lose_level', { levelId, score: 10 });
 }
 
-test('a whole life', () => {
+test('a complete life', () => {
   const { player } = game;
   Config.firstInstallTime = game.device.now;
 
@@ -75,7 +75,7 @@ test('a whole life', () => {
   expect(win(7)).toMatchObject({ boosterGift: ['hammer', 1] });
   expect(player.boosters).toEqual({ hammer: 1 });
 
-  // Five losses take all lives; the sixth start is refused, half an hour later one life is back.
+  // Five losses use up all lives; the sixth start is refused, half an hour later one life is restored.
   game.device.advance(3 * hour);
   for (let loss = 1; loss <= 5; loss++) lose(8);
   expect(player.restorableLives()).toBe(0);
@@ -87,7 +87,7 @@ test('a whole life', () => {
   expect(player.restorableLives()).toBe(1);
   expect(win(8)).toMatchObject({ boosterGift: ['crossed_arrows', 1], bonusLevelUnlocker: expect.anything() });
 
-  // Too poor for lives, then not: a coin package brings the coins and the gift of a first purchase.
+  // Not enough coins for lives, until a coin package adds coins and the gift for a first purchase.
   expect(act('buy_lives')).toEqual({ granted: false, failure: 'not_enough_money' });
   expect(player.money).toBe(25);
   services.shop.creditPackages.populate([{ id: 121, key: 'v4_coins_350', type: 'money', amount: 350 }]);
@@ -100,7 +100,7 @@ test('a whole life', () => {
   grant('buy_ingame_booster', { booster: 'hammer' });
   expect(player.boostersAmount('hammer')).toBe(7);
 
-  // The second bonus level waits eight hours; paying opens it at once.
+  // The second bonus level is locked for eight hours; paying unlocks it immediately.
   expect(player.getBonusLevelTime('1_2')).toBeGreaterThan(5 * hour);
   grant('bonus_level_remove_timelock', { levelId: '1_2' });
   expect(player.getBonusLevelTime('1_2')).toBe(0);
@@ -134,7 +134,7 @@ test('a whole life', () => {
   });
   expect(player.progress[1]?.collectionReward).toBe(3);
 
-  // The first timed event is a regatta; its levels bring rewards.
+  // The first timed event is a regatta; its levels give rewards.
   game.device.advance(day);
   game.arriveServerTime();
   grant('events_data_loaded', { time: game.device.now / 1000, eventStartAfter: 3600, events: schedule });
@@ -143,7 +143,7 @@ test('a whole life', () => {
   for (let level = 22; level <= 40; level++) win(level);
   expect(player.isRegattaFinished()).toBe(true);
 
-  // The program is closed in the middle of it all and started again: nothing is missing.
+  // The game is closed in the middle of it all and restarted: nothing is missing.
   const before = JSON.stringify(player.state());
   game.start();
   expect(game.player).not.toBe(player);

@@ -1,6 +1,6 @@
 /**
- * Checked by the compiler, never run: each line makes a mistake with a name in quotes, and must not compile. Should one of
- * the tables lose its types, the check of the types fails here.
+ * Checked by the compiler, never run: each line makes a mistake with a name in quotes, and must not compile. If one
+ * of the tables loses its types, the type check fails here.
  */
 import { events } from '../../engine';
 import { DialogManager } from '../dialogs/dialog_manager';
@@ -28,13 +28,13 @@ export function mistakes(): void {
 
   // @ts-expect-error no such event
   events.raise('money_updatet');
-  // @ts-expect-error what was too dear is missing
+  // @ts-expect-error the target is missing
   events.raise('purchase_failed');
   // @ts-expect-error a name, not a number
   events.on('booster_used', (booster: number) => booster);
 
   // @ts-expect-error no such game action
   initiateEvent('buy_live');
-  // @ts-expect-error an answer to another request
+  // @ts-expect-error a response to another request
   endpoints.loadAppRequests((end) => 'answer' in end && end.answer.highscores);
 }

@@ -6,7 +6,7 @@ import { Tutorial } from './tutorial';
 import type { TutorialStage, TutorialView } from './tutorial_view';
 
 let game: TestGame;
-/** What the layer shows; a done step goes on when the test says so. */
+/** What the layer shows; after a completed step it continues when the test says so. */
 let shown: string | undefined;
 let goOn: () => void;
 
@@ -51,7 +51,7 @@ afterEach(() => {
 
 const cell = (column: number, row: number) => ({ column, row });
 
-test('levels have the script of their id, unless it has been learned', () => {
+test('levels have the script of their id, unless it has been completed', () => {
   for (const [id, script] of [
     [1, 'match3_basic 0'],
     [6, undefined],
@@ -69,7 +69,7 @@ test('levels have the script of their id, unless it has been learned', () => {
   expect(shown).toBeUndefined();
 });
 
-test('a swap in either direction does a step; what follows counts at once, and is shown when the praise is over', () => {
+test('a swap in either direction completes a step; the next one is active immediately, but shown after the praise', () => {
   Tutorial.showMatch3Tutorial(1, stage);
   expect([Tutorial.isBlocked(cell(4, 4)), Tutorial.isBlocked(cell(3, 4))]).toEqual([false, true]);
   Tutorial.processPlayerAction('match3_swap', ['4_5', '4_4']);
@@ -80,7 +80,7 @@ test('a swap in either direction does a step; what follows counts at once, and i
   Tutorial.processPlayerAction('match3_swap', ['6_3', '6_4']);
   goOn();
   Tutorial.processPlayerAction('match3_swap', ['2_3', '2_4']);
-  // The last praise keeps nobody from playing on.
+  // The last praise doesn't stop the player from continuing.
   expect([Tutorial.isBlocking(), Tutorial.isBlocked(cell(0, 0))]).toEqual([false, false]);
   Tutorial.processPlayerAction('match3_swap', ['0_0', '0_1']);
   expect(Tutorial.currentStep).toBe('match3_basic');
@@ -88,7 +88,7 @@ test('a swap in either direction does a step; what follows counts at once, and i
   expect([Tutorial.currentStep, stage.children]).toEqual([null, []]);
 });
 
-test('the hammer: nothing on the board until it is chosen, then one cell; the last words go with a touch', () => {
+test('the hammer: nothing on the board until it is selected, then one cell; the last words disappear with a touch', () => {
   Tutorial.showMatch3Tutorial(7, stage);
   expect(Tutorial.isBlocked(cell(4, 4))).toBe(true);
   Tutorial.processPlayerAction('select_booster', 'balloon');
@@ -105,7 +105,7 @@ test('the hammer: nothing on the board until it is chosen, then one cell; the la
   expect(Tutorial.currentStep).toBeNull();
 });
 
-test('another move ends the tutorial, and so does a board without the step', () => {
+test('another move ends the tutorial, and so does a board on which the step is impossible', () => {
   Tutorial.showMatch3Tutorial(3, stage);
   Tutorial.processPlayerAction('match3_swap', ['4_5']);
   expect(Tutorial.currentStep).toBeNull();
@@ -122,7 +122,7 @@ test('another move ends the tutorial, and so does a board without the step', () 
   expect([Tutorial.currentStep, shown]).toEqual([null, undefined]);
 });
 
-test('a hammer that the player or the level lacks is not asked for', () => {
+test("the hammer is not requested if the player or the level doesn't have it", () => {
   const look = (hasHammer: boolean) =>
     Tutorial.checkBoard({ possibleSwaps: [], isBoosterAvailable: () => hasHammer });
   for (const [playerLevel, hasHammer, step] of [

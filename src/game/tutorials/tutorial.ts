@@ -1,9 +1,9 @@
 /**
- * The guide of the first levels. `Tutorial` walks the steps of a level's script: it says which pieces the player may
- * use, hears what the player does, and goes on when that was what the step asked for. Anything else ends it, and so
- * does a board on which the step can't be done any more, so that nobody is ever stuck in one.
+ * The tutorial of the first levels. `Tutorial` runs the steps of a level's script: it says which pieces the player
+ * may use, is notified of what the player does, and continues if that was what the step asked for. Anything else ends
+ * it, and so does a board on which the step can't be done any more, so that nobody ever gets stuck in one.
  *
- * There is one runner for the whole game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
+ * There is one runner for the entire game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
  */
 
 import {
@@ -20,7 +20,7 @@ import { findCurrentPlayer } from '../models/player/current_player';
 import { TutorialLayer } from './tutorial_layer';
 import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
 
-/** What the player may do, with what is told of it. */
+/** What the player can do, with the data reported for it. */
 interface PlayerActions {
   /** A touch that the level has accepted and handled. */
   click: undefined;
@@ -44,7 +44,7 @@ class TutorialRunner implements RunningTutorial {
   currentStep: ScriptName | null = null;
   iteration: number | null = null;
   tutorialLayer: TutorialView | null = null;
-  /** Tests bring a guide of their own. */
+  /** Tests replace it by their own. */
   makeLayer: MakeLayer = (stage, tutorial) => new TutorialLayer(stage, tutorial);
 
   showMatch3Tutorial(levelId: LevelId | undefined, stage: TutorialStage): void {
@@ -105,21 +105,21 @@ class TutorialRunner implements RunningTutorial {
     return this.step?.blocking === true;
   }
 
-  /** Whether the step keeps the player from using the cell. */
+  /** Whether the step stops the player from using the cell. */
   isBlocked(cell: Cell): boolean {
     const { step } = this;
     return step?.blocking === true && !step.coords?.includes(cellName(cell));
   }
 
   /**
-   * The step has been done. The next one counts from now on, also while the layer still praises; after the last one the
-   * player is free.
+   * Called when the step has been done. The next one is active from now on, even while the layer still praises; after
+   * the last one the player is free.
    */
   private learn(): void {
     const { currentStep: script, iteration, tutorialLayer: layer } = this;
     if (script === null || iteration === null) return;
     const isLast = this.isLastStep();
-    // Last words that ask for nothing end in their own time.
+    // Last words that ask for nothing end on their own.
     if (isLast && this.step?.withoutResponse) return;
     this.iteration = iteration + 1;
     layer?.afterStep(script, iteration, () => {
@@ -135,7 +135,7 @@ class TutorialRunner implements RunningTutorial {
     layer?.removeFromParent();
   }
 
-  /** The player moves: the hand and the glowing lines go, the words stay. */
+  /** The player is making a move: the hand and the glowing lines disappear, the words stay. */
   hideHighlights(): void {
     this.tutorialLayer?.hideHighlights();
   }
@@ -155,8 +155,8 @@ class TutorialRunner implements RunningTutorial {
   }
 
   /**
-   * The board waits for the player. A step that can't be done there (a chance cascade has moved the pieces, or the
-   * booster is locked) ends the tutorial.
+   * Called when the board is waiting for the player. A step that can't be done there (a random cascade has moved the
+   * pieces, or the booster is locked) ends the tutorial.
    */
   checkBoard(level: Pick<Level, 'possibleSwaps' | 'isBoosterAvailable'>): void {
     const { step } = this;
@@ -172,7 +172,7 @@ function canBeDone(step: TutorialStep, level: Pick<Level, 'possibleSwaps' | 'isB
   return coords?.length !== 2 || level.possibleSwaps.some((pair) => isAskedFor(step, pair.map(cellName)));
 }
 
-/** Whether the step is passed by a move over these cells, in whichever order. */
+/** Whether a move over these cells completes the step, in either order. */
 function isAskedFor(step: TutorialStep, cells: readonly string[]): boolean {
   if (step.booster) return false;
   if (!step.coords) return true;

@@ -45,7 +45,7 @@ function allBelow(node: Node): Node[] {
   return node.children.flatMap((child) => [child, ...allBelow(child)]);
 }
 
-/** Her words, the cells of the glowing lines' middles, and whether the hand is there. */
+/** Her words, the cells of the glowing lines' middles, and whether the hand is visible. */
 function shown() {
   const layer = Tutorial.tutorialLayer;
   if (!layer?.visible) return undefined;
@@ -55,7 +55,7 @@ function shown() {
   return { words: words?.replace(/\s+/g, ' '), lines, hand: layer.children.at(-1)?.visible };
 }
 
-test('a step glows round its cells until the player moves; praise stays a moment, then the next step comes', async () => {
+test("a step's cells glow until the player moves; the praise stays for a moment, then the next step appears", async () => {
   start(2);
   await time.play(500);
   expect(bright).toEqual(['4_6', '5_6', '4_7', '4_5', '4_4']);
@@ -72,7 +72,7 @@ test('a step glows round its cells until the player moves; praise stays a moment
   expect([shown()?.words, bright?.[0]]).toEqual([expect.stringContaining('with the lightning'), '0_3']);
 });
 
-test('a praise that the next move overtakes brings no step back', async () => {
+test("praise overtaken by the next move doesn't bring back a step", async () => {
   start(2);
   await time.play(500);
   Tutorial.processPlayerAction('match3_swap', ['5_6', '4_6']);
@@ -96,7 +96,7 @@ test('the hand slides from the piece to its new place, again and again', async (
   expect(cell()).toEqual([4, 5]);
 });
 
-test('a turned screen keeps the step, with lines for the new layout', async () => {
+test('rotating the screen keeps the step, with lines for the new layout', async () => {
   start(2);
   Tutorial.tutorialLayer?.showStep('match3_arrows', 2);
   await time.play(500);
@@ -109,7 +109,7 @@ test('a turned screen keeps the step, with lines for the new layout', async () =
   expect(Tutorial.tutorialLayer?.position).toEqual(positions.match3ElementsLayerPosition());
 });
 
-test('last words go by themselves', async () => {
+test('last words disappear on their own', async () => {
   start(5);
   Tutorial.tutorialLayer?.showStep('match3_crystal', 2);
   await time.play(9000);

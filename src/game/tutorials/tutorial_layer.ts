@@ -1,8 +1,8 @@
 /**
- * Shows the steps of a tutorial: the guide with her words, a hand that makes the move again and again, glowing lines
- * round the cells of the move. The rest of the board is darkened by the scene. `Tutorial` says which step it is.
+ * Shows the steps of a tutorial: the guide with her words, a hand that repeats the move, glowing lines around the
+ * cells of the move. The rest of the board is darkened by the scene. `Tutorial` decides which step it is.
  *
- * It lies at the board's origin, so cell (column, row) has its middle at (column, row) times the size of a cell.
+ * It is at the board's origin, so cell (column, row) has its middle at (column, row) times the size of a cell.
  */
 import {
   type Action,
@@ -47,10 +47,10 @@ const praiseTime = 1.5;
 const lastWordsTime = 9.2;
 const farewell = 0.8;
 
-/** The part of the plate beside the guide. */
+/** The part of the plate next to the guide. */
 const speech = { x: 668, y: 170, width: 545, height: 250 } as const;
 
-/** Letters that fit beside the guide in full size. */
+/** The number of letters that fit next to the guide at full size. */
 const longestLine = 18;
 
 /** From the fingertip of the hand to its middle. */
@@ -117,7 +117,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     if (step.withoutResponse && isLast(script, iteration)) void this.sayFarewell();
   }
 
-  /** Last words ask for nothing, and leave in their own time. */
+  /** Last words ask for nothing, and disappear on their own. */
   private async sayFarewell(): Promise<void> {
     await this.background.run(sequence(wait(lastWordsTime), fadeOut(farewell)));
     this.hide();
@@ -131,7 +131,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     this.removeShading();
     if (isEnd) await this.background.run(sequence(wait(praiseTime), fadeOut(farewell)));
     else if (wordsFor(script, iteration, 'response')) await this.background.run(wait(praiseTime));
-    // A quick player has done the next step, too: that one goes on.
+    // A quick player has already done the next step: that one continues.
     if (this.shown !== praise) return;
     this.hide();
     done();
@@ -156,7 +156,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     this.visible = false;
   }
 
-  /** The player moves: only the guide and her words stay. */
+  /** The player is making a move: only the guide and her words stay. */
   hideHighlights(): void {
     this.pointer.stopAllActions();
     this.pointer.visible = false;
@@ -264,12 +264,12 @@ function isLast(script: ScriptName, iteration: number): boolean {
   return iteration === TutorialSettings[script].length - 1;
 }
 
-/** What she says for a step, or, for some, when it is done. */
+/** What she says for a step or, for some, once it is done. */
 function wordsFor(script: ScriptName, iteration: number, kind: 'text' | 'response'): string | undefined {
   return findText(`tutorial.${script}.${iteration}.${kind}`);
 }
 
-/** A sentence in one line would come out small: it breaks at the blank nearest to its middle. */
+/** A sentence on one line would be too small: it breaks at the space nearest to its middle. */
 function inTwoLines(text: string): string {
   if (text.includes('\n') || text.length <= longestLine) return text;
   const middle = text.length / 2;
@@ -279,7 +279,7 @@ function inTwoLines(text: string): string {
   return blank < 0 ? text : `${text.slice(0, blank)}\n${text.slice(blank + 1)}`;
 }
 
-/** The cell from which the hand slides to the other one of the step. */
+/** The cell the hand slides from, to the other one of the step. */
 function startOf({ coords = [] }: TutorialStep, direction: PointerDirection): [column: number, row: number] {
   const [x, y] = steps[direction];
   const cells = coords.map((cell) => cell.split('_').map(Number) as [number, number]);

@@ -1,23 +1,23 @@
 /**
- * Who shows a tutorial. The runner `Tutorial` decides which step is current; the layer that it makes for each
- * tutorial (`TutorialLayer`) draws the step over the scene that is played on.
+ * The view of a tutorial. The runner `Tutorial` decides which step is current; the layer it creates for each tutorial
+ * (`TutorialLayer`) draws the step over the scene being played.
  */
 import type { Node } from '../../engine';
 import type { ScriptName } from '../data/tutorials/scripts';
 
 /** The scene under a tutorial; `Match3Scene` is one. */
 export interface TutorialStage extends Node {
-  /** Darkens every cell but these, each written as "column_row". */
+  /** Darkens every cell except these, each written as "column_row". */
   addShading(cells: readonly string[]): void;
   removeShading(): void;
-  /** Points at the goals that are still open. */
+  /** Draws attention to the unfinished goals. */
   animateNotCompletedGoals(): void;
 }
 
-/** What the layer may know of the tutorial that it shows; the runner gives itself. */
+/** What the layer may know about the tutorial it shows; the runner passes itself. */
 export interface RunningTutorial {
   readonly currentStep: ScriptName | null;
-  /** Index of the step that the player has to do; already one further while a done step still says "Excellent!". */
+  /** Index of the step the player has to do; already the next one while a completed step still says "Excellent!". */
   readonly iteration: number | null;
   close(): void;
 }
@@ -25,7 +25,7 @@ export interface RunningTutorial {
 /** Made as `new TutorialLayer(stage, tutorial)`, placed at the origin of the board and added to the stage. */
 export interface TutorialView extends Node {
   showStep(step: ScriptName, iteration: number): void;
-  /** The player has done the step; `done` goes on. Never called for last words that ask for nothing. */
+  /** Called when the player has done the step; `done` continues. Never called for last words that ask for nothing. */
   afterStep(step: ScriptName, iteration: number, done: () => void): void;
   hideHighlights(): void;
   removeShading(): void;

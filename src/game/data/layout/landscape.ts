@@ -1,7 +1,7 @@
 /**
- * Where things stand on the landscape screen of 1920 by 1080, section by section as the layout service's
- * accessors read them. Pairs are [x, y] offsets or [width, height], in design pixels with y upwards. Most count
- * from a point of the box that holds the thing; the accessor says which. One file, because it is one table.
+ * Where things are on the landscape screen of 1920 by 1080, section by section as the layout service's accessors read
+ * them. Pairs are [x, y] offsets or [width, height], in design pixels with y upwards. Most are relative to a point of
+ * the containing box; the accessor says which. One file, because it is one table.
  */
 export const landscape = {
   screen: { minWidth: 1920, minHeight: 1080 },
@@ -205,7 +205,7 @@ export const landscape = {
       windvane: [76, 34],
       alarmClock: [84, 40],
       alarmClockLabel: [0, 28],
-      /** Width of a goal's picture on the ribbon; the board's own tile is above. */
+      /** Width of a goal's picture on the ribbon; the board's own tile size is above. */
       tileSize: 60,
       goals: { iconSprite: [190, 0], valueLabel: [90, 0] },
       wheelSector: [

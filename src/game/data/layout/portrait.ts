@@ -1,6 +1,6 @@
 /**
- * What stands elsewhere on the portrait screen of 1080 by 1920. The layout service merges this over a copy of
- * the landscape table, so an entry that is missing here has its landscape value. A list replaces the whole list.
+ * What differs on the portrait screen of 1080 by 1920. The layout service merges this over a copy of the landscape
+ * table, so an entry that is missing here has its landscape value. A list replaces the entire list.
  */
 import type { LayoutOverlay } from './table';
 

@@ -1,6 +1,6 @@
 /**
- * The shape of the layout tables. The landscape table is the model: what it holds as a pair, a number or a list
- * of them, the portrait overlay may replace.
+ * The shape of the layout tables. The landscape table is the model: wherever it has a pair, a number or a list of
+ * them, the portrait overlay may replace.
  */
 import type { landscape } from './landscape';
 
@@ -14,7 +14,7 @@ type Entry<T> = T extends number
       ? readonly Entry<Item>[]
       : { readonly [Key in keyof T]: Entry<T[Key]> };
 
-/** What the size of the window gives; written anew by each relayout. Screen points are not rounded. */
+/** Derived from the window size; updated by each relayout. Screen points are not rounded. */
 export interface ScreenMetrics {
   readonly minWidth: number;
   readonly minHeight: number;

@@ -1,6 +1,6 @@
 /**
- * Where the level buttons are on every map. The places follow from the road that the map pictures are drawn along
- * (`places.ts`); a map that needs other places gets an entry of its own in `ownMarkup`.
+ * Where the level buttons are on every map. The positions follow from the road that the map pictures are drawn along
+ * (`places.ts`); a map that needs other positions gets its own entry in `ownMarkup`.
  */
 import type { LevelId } from '../../models/ids';
 import { episodeOf, levelsPerEpisode, mapOf, type PlaceName, placeNames } from './places';
@@ -12,8 +12,8 @@ interface Offset {
 }
 
 /**
- * The curve from a regular level to its bonus level, in pixels of the map picture, y up. Each end counts from
- * the centre of its button, each control point from its end, so the curve follows the buttons.
+ * The curve from a regular level to its bonus level, in pixels of the map picture, y up. Each end is relative to the
+ * centre of its button, each control point to its end, so the curve follows the buttons.
  */
 export interface ConnectorPath {
   origin: Offset;
@@ -26,7 +26,7 @@ export interface LevelMarkup {
   id: LevelId;
   /** Percent of the map's width and height, from its lower left corner. */
   position: [x: number, y: number];
-  /** The side on which a friend's picture stands; absent means "right". */
+  /** The side a friend's picture is on; absent means "right". */
   friendSide?: 'left' | 'right';
   path?: ConnectorPath;
 }
@@ -47,7 +47,7 @@ function entry(id: LevelId, [x, y]: Spot, map: MapRoad): LevelMarkup {
   return position[0] > 75 ? { id, position, friendSide: 'left' } : { id, position };
 }
 
-/** A gently bent way from the edge of one button to the edge of the other. */
+/** A gently curved path from the edge of one button to the edge of the other. */
 function connector([dx, down]: Spot): ConnectorPath {
   const dy = -down;
   const distance = Math.hypot(dx, dy);

@@ -27,7 +27,7 @@ test.each(['landscape', 'portrait'] as const)(
   },
 );
 
-test('on the journey the same road returns after four places at the earliest', () => {
+test('on the journey the same road is repeated after four places at the earliest', () => {
   const roads = journey.map((place) => JSON.stringify(courseOf(place)));
   const early = journey.filter((_, i) => roads.slice(Math.max(0, i - 3), i).includes(roads[i] ?? ''));
   expect(early).toEqual([]);

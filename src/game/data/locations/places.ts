@@ -1,12 +1,12 @@
 /**
- * The places of the journey and the road that each map follows. Map pictures and level buttons both read this table, so
- * a place changes its road in one line. Pictures and levels of a place are in files of its name.
+ * The places of the journey and the road that each map follows. Map pictures and level buttons both use this table,
+ * so changing a place's road takes one line. The pictures and levels of a place are in files with its name.
  */
 import { buttonSpots, type MapRoad, type Orientation, type RoadName, roadOf, type Spot } from './roads';
 
 type Course = readonly [road: RoadName, mirrored?: 'mirrored'];
 
-/** The travel episodes from 1 on. Neighbours differ in their road, and the same one returns after four places at the earliest. */
+/** The travel episodes from 1 on. The same road is repeated after four places at the earliest. */
 const travelPlaces = {
   paris: ['river'],
   egypt: ['summit'],
@@ -53,13 +53,13 @@ export type PlaceName = TravelPlace | EventPlace;
 
 const courses: Readonly<Record<PlaceName, Course>> = { ...travelPlaces, ...eventPlaces };
 
-/** In the order in which one travels. */
+/** In travel order. */
 export const journey = Object.keys(travelPlaces) as readonly TravelPlace[];
 export const placeNames = Object.keys(courses) as readonly PlaceName[];
 
 /** The regular levels of a travel episode. */
 export const levelsPerEpisode = 20;
-/** Which of them the bonus levels 1 to 6 branch from. */
+/** Which of them the bonus levels 1 to 6 branch off. */
 export const branchLevels = [4, 8, 10, 12, 16, 19] as const;
 export const eventLevels = {
   halloween: 20,
@@ -72,14 +72,14 @@ export const isPlace = (name: string): name is PlaceName => Object.hasOwn(course
 
 const isEvent = (place: PlaceName): place is EventPlace => place in eventPlaces;
 
-/** The id by which the game knows the map of a place: the number of a travel episode, the key of an event. */
+/** The episode id of a place: the number of a travel episode, the key of an event. */
 export const episodeOf = (place: PlaceName): number | string =>
   isEvent(place) ? place : journey.indexOf(place) + 1;
 
 export interface PlaceMap extends MapRoad {
   /** Where its level buttons are. */
   readonly levels: readonly Spot[];
-  /** Where its bonus levels are, and the regular levels that they branch from; events have none. */
+  /** Where its bonus levels are, and the regular levels they branch off; events have none. */
   readonly bonusLevels: readonly { readonly from: Spot; readonly to: Spot }[];
 }
 

@@ -1,15 +1,15 @@
 /**
- * The four roads that maps follow, in both screen orientations, and the places of their level buttons. Whoever draws a
- * map draws its road through `road`; the buttons then stand on it, because they are placed by the same line.
+ * The four roads that maps follow, in both screen orientations, and the positions of their level buttons. Map
+ * pictures draw their road through `road`; the buttons are then on it, because they are placed along the same line.
  *
- * Points are pixels of the map picture, counted from its upper left corner. Each road also exists as its mirror image.
+ * Points are pixels of the map picture, from its upper left corner. Each road also exists as its mirror image.
  */
 export interface MapRoad {
   readonly width: number;
   readonly height: number;
   /** The road runs smoothly through these points, from the first level to the last. */
   readonly road: readonly Spot[];
-  /** From the regular level that each of the six bonus levels branches from to the bonus level's button. */
+  /** For each of the six bonus levels, the offset of its button from the regular level it branches off. */
   readonly bonus: readonly Spot[];
 }
 
@@ -21,7 +21,7 @@ export const mapSizes = {
   portrait: { width: 1080, height: 2800 },
 } as const satisfies Record<Orientation, unknown>;
 
-/** At its lower end a map can't be scrolled on, so what menus cover there stays covered: no button may be there. */
+/** At its lower end a map can't be scrolled any further, so no button may be where menus cover it. */
 export const coveredByMenus: Readonly<Record<Orientation, readonly Area[]>> = {
   landscape: [
     { left: 0, right: 500, top: 2570, bottom: 2700 },
@@ -69,7 +69,7 @@ const roads = {
       '150 90, -160 -92, -84 -145, 141 -63, -125 -112, 168 0',
     ),
   },
-  /** Three wide sweeps, then up along one edge: one giant has the upper middle to itself. */
+  /** Three wide sweeps, then up along one edge: leaves the upper middle free for one giant landmark. */
   summit: {
     landscape: road(
       'landscape',
@@ -155,7 +155,7 @@ export function smooth(points: readonly Spot[]): Spot[] {
   return [...line, ...points.slice(-1)];
 }
 
-/** `count` places at equal distances along the road, the first and the last at its ends. */
+/** `count` points at equal distances along the road, the first and the last at its ends. */
 export function buttonSpots(road: readonly Spot[], count: number): Spot[] {
   const line = smooth(road);
   const lengths: number[] = [0];

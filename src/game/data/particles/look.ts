@@ -1,7 +1,7 @@
 /**
- * A short way to write particle effects. An effect says only what is special about it; `preset` fills in the
- * flat record that the engine's particle system reads. A pair [value, spread] means that every particle draws its
- * own between value − spread and value + spread.
+ * A short way to write particle effects. An effect only lists what is special about it; `preset` fills in the flat
+ * record that the engine's particle system reads. A pair [value, spread] means that every particle picks its own
+ * between value − spread and value + spread.
  */
 import type { ParticlePreset } from '../../../engine';
 
@@ -9,7 +9,7 @@ export type Varied = number | readonly [value: number, spread: number];
 /** Red, green, blue and alpha, 0 to 1. */
 export type Rgba = readonly [number, number, number, number];
 
-/** With the two colours as hexadecimal text, as particle editors write them; only the components count. */
+/** With the two colours as hexadecimal text, as particle editors write them; only the components are used. */
 export interface PresetRecord extends ParticlePreset {
   readonly startColor: string;
   readonly finishColor: string;
@@ -17,21 +17,21 @@ export interface PresetRecord extends ParticlePreset {
 
 export interface Look {
   frame: string;
-  /** Covers what lies below instead of adding light. */
+  /** Covers what is below instead of adding light. */
   covers?: boolean;
-  /** The most that live at once. */
+  /** The most alive at once. */
   count: number;
   /** s */
   life: Varied;
-  /** s of emission; without it the effect goes on until it is stopped */
+  /** s of emission; without it the effect continues until it is stopped */
   duration?: number;
   /** At birth and at the end of life. */
   size: readonly [Varied, Varied];
   color: readonly [Rgba, Rgba];
   colorSpread?: readonly [Rgba, Rgba];
-  /** Turn of the picture at birth and at the end, degrees. */
+  /** Rotation of the picture at birth and at the end, degrees. */
   spin?: readonly [Varied, Varied];
-  /** The picture points where the particle flies. */
+  /** The picture points in the direction of flight. */
   along?: boolean;
   /** Degrees counter-clockwise from the right. */
   direction?: Varied;
@@ -41,11 +41,11 @@ export interface Look {
   gravity?: readonly [number, number];
   pull?: Varied;
   swirl?: Varied;
-  /** Particles run round the emitter instead, from one radius to another, at degrees a second. */
+  /** Particles orbit the emitter instead, from one radius to another, at degrees per second. */
   orbit?: { from: Varied; to: number; turn: Varied };
-  /** The emitter's place beside the given point. */
+  /** The emitter's offset from the given point. */
   offset?: readonly [number, number];
-  /** How far births scatter round the emitter. */
+  /** How far from the emitter particles are born. */
   scatter?: readonly [number, number];
 }
 

@@ -1,7 +1,7 @@
 /**
- * All particle effects of the game by name. Lengths are design pixels; a board cell is 114 wide. Light is added
- * to what lies below unless an effect covers it. Callers tint many of them in the colour of a piece, so their own
- * colours only matter where nobody does. The order is the one in which the particle test steps through them.
+ * All particle effects of the game by name. Lengths are design pixels; a board cell is 114 wide. Light is added to
+ * what is below unless an effect covers it. Callers tint many of them in the colour of a piece, so their own colours
+ * only matter otherwise. The order is the one in which the particle test steps through them.
  */
 import { type Look, type PresetRecord, preset, type Rgba } from './look';
 
@@ -62,7 +62,7 @@ const starBurst = (count: number, reach: number, size: number): Look => ({
   along: true,
 });
 
-/** A rainbow star gathers one ray of each colour; the rays point 72 degrees apart. */
+/** A rainbow star attracts one ray of each colour; the rays are 72 degrees apart. */
 const crystalRay = (direction: number, color: Rgba): Look => ({
   frame: 'particle_18.png',
   count: 20,
@@ -87,8 +87,8 @@ const arrowFlash = (direction: number): Look => ({
   orbit: { from: [190, 30], to: 0, turn: 0 },
 });
 
-/** The edge of cells to use: a line of light as long as `cells`. */
-function highlight(cells: number, upright: boolean, reach = 57 * cells): Look {
+/** The edge of the cells to use: a line of light as long as `cells`. */
+function highlight(cells: number, vertical: boolean, reach = 57 * cells): Look {
   const shift = 95 * (cells - 3);
   return {
     frame: 'particle_15.png',
@@ -96,11 +96,11 @@ function highlight(cells: number, upright: boolean, reach = 57 * cells): Look {
     life: 1,
     size: [48, 48],
     color: [white, black],
-    direction: upright ? 90 : 0,
+    direction: vertical ? 90 : 0,
     speed: [0, 38],
     along: true,
-    offset: upright ? [shift, 0] : [0, shift],
-    scatter: upright ? [0, reach] : [reach, 0],
+    offset: vertical ? [shift, 0] : [0, shift],
+    scatter: vertical ? [0, reach] : [reach, 0],
   };
 }
 
@@ -117,7 +117,7 @@ const trail = (frame: string, count: number, size: number, life: number, drift: 
   scatter: [10, 10],
 });
 
-/** The soft light or shade round a flying point. Few are enough: light upon light is white. */
+/** The soft light or shade around a flying point. A few are enough: overlapping light turns white. */
 const halo = (size: number, color: Rgba): Look => ({
   frame: 'particle_78.png',
   count: 6,

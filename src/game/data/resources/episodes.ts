@@ -6,16 +6,16 @@ import type { ResourceSet } from './files';
 
 export interface EpisodeTableOptions {
   readonly isNative: boolean;
-  /** Web pages under development serve these pictures from a folder of their own. */
+  /** Web pages under development serve these pictures from a separate folder. */
   readonly development: boolean;
   readonly locationsCount: number;
   readonly eventEpisodes: readonly string[];
-  /** The seasonal event that runs now. */
+  /** The current seasonal event. */
   readonly runningEvent: string | undefined;
   readonly theaterEpisode: string;
 }
 
-/** Low-resolution halves stand in for maps that the phone has still to fetch; the first three are in the package. */
+/** Low-resolution placeholders for maps the phone has yet to download; the first three are in the package. */
 const lastPackagedEpisode = 3;
 
 export function episodeResources(

@@ -1,6 +1,6 @@
 /**
- * Which file stands behind each resource key. Keys are grouped by when they are needed; most paths follow from
- * the key, so a few rules write them. Paths are relative to the game's resource folder.
+ * The file for each resource key. Keys are grouped by when they are needed; most paths follow from the key by a few
+ * rules. Paths are relative to the game's resource folder.
  */
 export type ResourceSet = Readonly<Record<string, string>>;
 
@@ -50,7 +50,7 @@ const landscape: ResourceTable = {
     gifts_bg: background('bg_dialog_gifts'),
     animations_atlas: 'res/animations/all_animations.atlas',
     animations_png: 'res/animations/all_animations.png',
-    // Also on the web, as a host page brings no skeletons along.
+    // Also on the web, as host pages don't include skeletons.
     ...files(skeleton, 'gift_opening_json', 'gift_ready_json', 'piggy_json', 'chest_json', 'spidey_json'),
     doc_privacy: 'res/privacy_policy.html',
     doc_terms: 'res/terms_and_conditions.html',
@@ -93,7 +93,7 @@ const landscape: ResourceTable = {
   },
 };
 
-/** Added where the phone's portrait view exists: both families are then listed at once, whatever the orientation. */
+/** Added where the phone's portrait view exists: both orientations are then always listed. */
 const portrait: ResourceTable = {
   base_files: {
     match3_bg_vertical: 'res/backgrounds/match3_bg_vertical.jpg',
@@ -129,7 +129,7 @@ export const textSprites: Readonly<Record<string, ResourceSet>> = Object.fromEnt
 
 const frameList = (key: string) => `res/${key.replace('_plist', '')}_1080.plist`;
 
-/** On the native build every sheet has its frame list as a file beside it. */
+/** On the native build every sheet has its frame list in a file next to it. */
 export const nativeOnlyFiles: ResourceSet = {
   ui_0_plist: 'res/ui_1080-0.plist',
   ui_1_plist: 'res/ui_1080-1.plist',
@@ -165,7 +165,7 @@ export const nativeOnlyFiles: ResourceSet = {
   ),
 };
 
-/** The "*" stands for the encoding that the device plays. */
+/** The "*" stands for an encoding the device can play. */
 export const universalResources: ResourceSet = {
   sound_file: 'res/audio/sounds.*',
   level_music_loop: 'res/audio/level_music_loop.*',

@@ -1,7 +1,7 @@
 /**
- * Where the guide of the tutorials stands while she explains a step: clear of the cells that the step is about and of
- * the display beside the board. Places count from the middle of the board's lower left cell. Lines that glow beside the
- * board, round the goals or a booster, count from the place of that block.
+ * Where the tutorials' guide stands while she explains a step: clear of the cells that the step is about and of the
+ * display beside the board. Positions are relative to the middle of the board's lower left cell. Lines that glow
+ * beside the board, around the goals or a booster, are relative to that block.
  */
 import type { Pair } from '../layout/table';
 import type { ScriptName } from './scripts';
@@ -13,7 +13,7 @@ interface GuidePlace {
 
 const place = (lying: Pair, upright: Pair): GuidePlace => ({ lying, upright });
 
-/** Beside the board's corner, so that the player sees the goals and can play on. */
+/** Beside the board's corner, so that the player can see the goals and keep playing. */
 const lastWords = place([310, 110], [420, 820]);
 
 export const guidePlaces: Readonly<Partial<Record<ScriptName, readonly GuidePlace[]>>> = {
@@ -29,7 +29,7 @@ export const guidePlaces: Readonly<Partial<Record<ScriptName, readonly GuidePlac
   ],
 };
 
-/** In the order of a step's highlights: round the goals of the display, round the first booster of the bar. */
+/** In the order of a step's highlights: around the goals of the display, around the first booster of the bar. */
 export const blockHighlights: Readonly<
   Record<'normal' | 'mobile' | 'vertical', Readonly<Record<'info' | 'boosters', readonly Pair[]>>>
 > = {

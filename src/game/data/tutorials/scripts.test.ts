@@ -5,7 +5,7 @@ const steps = Object.values(TutorialSettings.match3).flatMap((script) =>
   script ? TutorialSettings[script].map((step, index) => [`${script} ${index}`, step] as const) : [],
 );
 
-/** The borders between the cells and the rest of the board, each one cell long and named by its middle. */
+/** The borders between the cells and the rest of the board, each one cell long and identified by its middle. */
 function outline(cells: readonly CellName[]): string[] {
   const isInside = (column: number, row: number) => cells.includes(`${column}_${row}`);
   return cells.flatMap((cell) => {

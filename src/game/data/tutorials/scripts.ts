@@ -1,9 +1,9 @@
 /**
- * The guided first levels as data: which level has a tutorial, and for each of its steps the cells that it asks for,
- * the cells that it leaves bright, and the glowing lines round them. `Tutorial` walks the steps, `TutorialLayer` draws
- * them; their texts stand in the language tables under "tutorial." and the script's name.
+ * The guided first levels as data: which level has a tutorial, and for each of its steps the cells to use, the cells
+ * left bright, and the glowing lines around them. `Tutorial` runs the steps, `TutorialLayer` draws them; their texts
+ * are in the language tables under "tutorial." and the script's name.
  *
- * Cells are written "column_row", row 0 at the bottom. The opening boards of these levels are made for their scripts.
+ * Cells are written "column_row", row 0 at the bottom. The initial boards of these levels are made for their scripts.
  */
 import type { IngameBooster } from '../../match3_level/model/constants';
 
@@ -11,7 +11,7 @@ export type CellName = `${number}_${number}`;
 type Length = 1 | 2 | 3 | 4 | 5;
 export type HighlightPreset =
   `match_highlight_${'horizontal' | 'vertical'}_${Length}` | 'round_highlight_highlight';
-/** A particle preset and where it glows, in cells; without a place it belongs to the step's `highlighted_block`. */
+/** A particle preset and where it glows, in cells; without a position it belongs to the step's `highlighted_block`. */
 export type Highlight = readonly [
   preset: HighlightPreset,
   place: readonly [column: number, row: number] | null,
@@ -20,25 +20,25 @@ export type Highlight = readonly [
 export type PointerDirection = 'up' | 'down' | 'left' | 'right' | 'fixed';
 
 export interface TutorialStep {
-  /** Only the cells of `coords` can be used, and all but the `unblocked` ones are dark. */
+  /** Only the cells of `coords` can be used, and all except the `unblocked` ones are dark. */
   readonly blocking?: true;
   /** The two cells to swap or the one to hit with a booster. */
   readonly coords?: readonly CellName[];
-  /** The cells of the move, of the match that it makes and of what the match is meant to hit. */
+  /** The cells of the move, of the resulting match and of what the match should hit. */
   readonly unblocked?: readonly CellName[];
   readonly direction?: PointerDirection | null;
   readonly highlights?: readonly Highlight[];
-  /** In their place while the screen stands upright. */
+  /** Replaces `highlights` in portrait. */
   readonly highlights_vertical?: readonly Highlight[];
   readonly highlighted_block?: 'info' | 'boosters';
   readonly animateNotCompletedGoals?: true;
-  /** Asks for nothing: ends with the next touch, or by itself. Only a script's last step. */
+  /** Doesn't ask for anything: ends with the next touch, or on its own. Only for a script's last step. */
   readonly withoutResponse?: true;
-  /** The booster to be switched on. */
+  /** The booster to select. */
   readonly booster?: IngameBooster;
 }
 
-/** A glowing line of so many cells, by its middle; ".5" lies on the border between two cells. */
+/** A glowing line of this many cells, by its middle; ".5" is on the border between two cells. */
 const across = (length: Length, column: number, row: number): Highlight => [
   `match_highlight_horizontal_${length}`,
   [column, row],
@@ -300,7 +300,7 @@ export type ScriptName = keyof typeof scripts;
 export const TutorialSettings: {
   /** By level id. */
   readonly match3: Readonly<Record<string, ScriptName | undefined>>;
-  /** By the name of a map tutorial; there is none yet. */
+  /** By the name of a map tutorial; there are none yet. */
   readonly map: Readonly<Record<string, ScriptName | undefined>>;
 } & Readonly<Record<ScriptName, readonly TutorialStep[]>> = {
   match3: {

@@ -10,7 +10,7 @@ import { Advertising } from './advertising';
 const minute = 60_000;
 let game: ScreenGame;
 let advertising: Advertising;
-/** What the phone was asked for. */
+/** The ads requested from the phone. */
 let asked: string[];
 
 beforeEach(() => {
@@ -40,7 +40,7 @@ const phone = () => {
   return answers;
 };
 
-/** The phone ends the ad that it shows. */
+/** Ends the ad that the phone is showing. */
 function end(result: boolean): void {
   phone().javaShowRewardedCallback({ result });
   game.device.advance(1);
@@ -90,7 +90,7 @@ test.each<[string, change: () => void, gone: AdvertisingPlacement[]]>([
   expect(isSkipped).toBe(gone.includes('level'));
 });
 
-test('who has watched one waits for the next; the two ways to win moves share the wait', () => {
+test('after watching one the player has to wait for the next; the two ways to win moves share the interval', () => {
   const isOffered = (placement: RewardedPlacement) => advertising.checkRewarded(placement);
   advertising.showRewarded('alarm_clock_moves');
   end(true);
@@ -103,12 +103,12 @@ test('who has watched one waits for the next; the two ways to win moves share th
   expect(isOffered('moves')).toBe(true);
   advertising.showRewarded('moves');
   end(true);
-  // Somebody puts the clock back.
+  // The clock is set back.
   game.device.now -= 60 * minute;
   expect(isOffered('moves')).toBe(true);
 });
 
-test('a ready ad is asked for once, until one was shown', () => {
+test('the phone is asked for a ready ad once, until one was shown', () => {
   advertising.checkRewarded('lives');
   advertising.checkRewarded('dailyReward');
   advertising.showRewarded('dailyReward');
@@ -120,7 +120,7 @@ test('a ready ad is asked for once, until one was shown', () => {
   expect(outcomes()).toMatchObject([{ name: 'advertising_check', value: { type: 'rewarded' } }]);
 });
 
-test('one at a time: its end counts for what it was watched for, and only once', () => {
+test('one at a time: its end counts for the placement it was watched for, and only once', () => {
   advertising.showRewarded('dailyReward');
   advertising.showRewarded('starsReward');
   end(true);
@@ -141,7 +141,7 @@ test.each([
   ['its end', () => phone().javaShowInterstitialCallback({ result: true })],
   ['a failure', () => phone().javaShowInterstitialCallback()],
   ['a touch, when there is no ad to be seen', () => input.tap(500, 500)],
-])('an ad between two levels leads on after %s, once', async (_case, finish) => {
+])('an ad between two levels continues after %s, once', async (_case, finish) => {
   let ends = 0;
   const before = director.scene;
   advertising.showInterstitial('level', () => {

@@ -1,6 +1,6 @@
 /**
- * Video ads on a phone: whether a place in the game may offer one now, showing it, and word of how it ended. That word is
- * a game action, "advertising_success" or "advertising_failed", which brings what the ad was watched for.
+ * Video ads on a phone: whether a placement can offer one now, showing it, and reporting how it ended. The report is
+ * a game action, "advertising_success" or "advertising_failed", which grants what the ad was watched for.
  */
 import { director, events, log, type TimerId, timers } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
@@ -20,7 +20,7 @@ import { AdvertisingScene, showTelevision } from './advertising_scene';
 import { type Mediator, startMediator } from './mediator';
 import { isAvailable, kindOf } from './placements';
 
-/** ms: no ad takes longer, so its answer has got lost */
+/** ms: no ad takes longer, so after this its result must be lost */
 const longest = 180_000;
 
 function report(event: string, kind: AdvertisingKind, details: object): void {
@@ -29,9 +29,9 @@ function report(event: string, kind: AdvertisingKind, details: object): void {
 
 export class Advertising implements AdvertisingService {
   private mediator: Mediator | undefined;
-  /** Screens ask at each layout, and asking the phone takes time: what was ready is so until an ad is shown. */
+  /** Screens check at every layout, and asking the phone takes time: a ready ad counts as ready until one is shown. */
   private readonly isKnownReady: Record<AdvertisingKind, boolean> = { rewarded: false, interstitial: false };
-  /** One at a time, as the phone's answer doesn't name its placement. */
+  /** One at a time, as the phone's response doesn't include the placement. */
   private running: { placement: AdvertisingPlacement; timeout: TimerId } | undefined;
 
   init(): void {}

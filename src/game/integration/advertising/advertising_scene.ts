@@ -1,6 +1,6 @@
 /**
- * The empty scene behind an ad between two levels, and the television that leads to it. Whoever can touch the scene sees
- * no ad, so a touch leads on as the end of the ad does.
+ * The empty scene behind an ad between two levels, and the television that leads to it. If the player can touch the
+ * scene there is no ad, so a touch continues just like the end of the ad.
  */
 import {
   ColorLayer,
@@ -55,7 +55,7 @@ const curtainZ = 100;
 const times = { darken: 0.3, shrink: 0.25, fill: 0.25, stay: 1 } as const;
 const shrunk = 0.7;
 
-/** A television comes up in the dark and grows over the whole screen; then it is switched on. */
+/** A television appears in the dark and grows to fill the screen; then it is switched on. */
 export function showTelevision(switchOn: () => void): void {
   const { width, height } = positions.screenSize();
   const curtain = new ColorLayer(0x000000, 0, width, height);

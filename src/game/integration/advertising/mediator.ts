@@ -1,9 +1,9 @@
-/** The phone's part that finds and plays video ads. It answers by names that the game puts in place here. */
+/** The phone's component that finds and plays video ads. It responds by calling the functions registered here. */
 import { native, type ScriptObjects, scriptObjects } from '../../platform/native_bridge';
 import type { AdvertisingKind } from '../../platform/services/advertising';
 
 interface Answers {
-  /** Whether an ad of the kind is ready, also unasked. */
+  /** Reports whether an ad of the kind is ready, possibly without being asked. */
   checked(kind: AdvertisingKind, isReady: boolean, error?: string): void;
   shown(kind: AdvertisingKind, isWatched: boolean, error?: string): void;
 }
@@ -20,7 +20,7 @@ function listen({ checked, shown }: Answers): ScriptObjects['AdvertisingApplovin
     javaCheckCallback: ({ type, result, error }) => checked(type, Boolean(result), error),
     javaShowInterstitialCallback: ended('interstitial'),
     javaShowRewardedCallback: ended('rewarded'),
-    // Called for each ad that the player follows; nobody counts them.
+    // Called when the player clicks on an ad; nobody counts them.
     javaClickCallback() {},
   };
 }

@@ -1,4 +1,4 @@
-/** The places in the game where a video ad can be watched, and when each may offer one. */
+/** The placements of video ads in the game, and when each may offer one. */
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
 import { LevelLogic } from '../../models/level_logic';
@@ -13,7 +13,7 @@ export const kindOf = (placement: AdvertisingPlacement): AdvertisingKind =>
 export const isEnabled = (kind: AdvertisingKind): boolean =>
   kind === 'interstitial' ? Config.advertisingInterstitialEnabled : Config.advertisingRewardedEnabled;
 
-/** Long enough ago. A time still to come was noted before the clock was put back. */
+/** Whether the last one was long enough ago. A time in the future was recorded before the clock was set back. */
 function isRested(placement: AdvertisingPlacement): boolean {
   const since = clock.now() - getLastAdvertisingDate(placement);
   return since < 0 || since > (Config.appLovinMediator.intervals[placement] ?? 0) * 1000;
@@ -42,7 +42,7 @@ const rules: Readonly<Record<AdvertisingPlacement, (player: Player) => boolean>>
   progressiveReward: (player) => player.isProgressiveRewardEnlargeAvailable(),
 };
 
-/** Whether the place may offer one now, if one is ready. */
+/** Whether the placement may offer one now, if one is ready. */
 export function isAvailable(placement: AdvertisingPlacement): boolean {
   const player = findCurrentPlayer();
   return player !== undefined && isEnabled(kindOf(placement)) && rules[placement](player);

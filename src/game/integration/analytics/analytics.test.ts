@@ -8,7 +8,7 @@ import { pageAnalytics } from './page_analytics';
 import { phoneAnalytics } from './phone_analytics';
 
 let device: TestDevice;
-/** As they arrive: the service, the event and its parameters. */
+/** In order of arrival: the service, the event and its parameters. */
 let sent: unknown[];
 
 const record = (service: string) => (name: string, json: string) => {
@@ -28,7 +28,7 @@ afterEach(() => {
   device.close();
 });
 
-test('a phone reports a screen to both services, the second also when the first one fails', () => {
+test('a phone reports a screen to both services, to the second even if the first one fails', () => {
   native.Firebase.logEvent = () => {
     throw new Error('No Firebase');
   };
@@ -38,7 +38,7 @@ test('a phone reports a screen to both services, the second also when the first 
   expect(device.logged.join()).toContain('No Firebase');
 });
 
-test('a page takes commands and traces; what it lacks or does wrong disturbs nobody', () => {
+test('a page receives commands and traces; whatever it lacks or gets wrong has no effect on the game', () => {
   const tell = (...told: unknown[]) => sent.push(told);
   pageAnalytics.logScreen('/before');
   pageAnalytics.init();

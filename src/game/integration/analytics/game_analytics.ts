@@ -1,6 +1,6 @@
 /**
- * The progress of the game as named events: levels, boosters, lives, coins, advertisements and purchases. Their names and
- * those of their parameters are what the reports of the analytics services are built on, differences in spelling included.
+ * The progress of the game as named events: levels, boosters, lives, coins, video ads and purchases. The reports of
+ * the analytics services depend on their names and those of their parameters, including inconsistent spelling.
  */
 import { log } from '../../../engine';
 import { TutorialSettings } from '../../data/tutorials/scripts';
@@ -24,10 +24,10 @@ function logEvent(event: string, parameters: Parameters): void {
   send(event, parameters);
 }
 
-/** Numbers below 1000 get four digits, so that reports sort them. */
+/** Numbers below 1000 are padded to four digits, so that reports sort correctly. */
 const numberOf = (id: LevelId): LevelId => (Number(id) < 1000 ? String(id).padStart(4, '0') : id);
 
-/** Of a lesson that was missed nothing is told. */
+/** Skipped tutorials aren't reported. */
 const tutorialResults: { readonly [Result in LevelResult]?: string } = { start: 'start', win: 'finish' };
 const isTutorialLevel = (id: LevelId): boolean => Object.hasOwn(TutorialSettings.match3, id);
 

@@ -1,6 +1,6 @@
 /**
- * What a host page learns of the game: its analytics, a function that takes commands as ("send", "pageview", path), and the
- * crash reporter, which keeps the last steps before a crash. A page may have neither.
+ * What the game reports to a host page: its analytics, a function that takes commands such as ("send", "pageview",
+ * path), and the crash reporter, which records the last steps before a crash. A page may have neither.
  */
 import { log } from '../../../engine';
 import { crashReporter } from '../../platform/crash_reporter';

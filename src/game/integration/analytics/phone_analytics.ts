@@ -1,4 +1,4 @@
-/** What the phone's analytics services learn of screens and events. */
+/** Reports screens and events to the phone's analytics services. */
 import { log } from '../../../engine';
 import type { AnalyticsService } from '../../platform/services/analytics';
 import { AppMetrica, Firebase, logForDebug } from './senders';

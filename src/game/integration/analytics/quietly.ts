@@ -1,4 +1,4 @@
-/** Nobody waits for a report, so one that fails is only logged: it must not disturb the screen that made it. */
+/** Nobody waits for a report, so a failure is only logged: it must not affect the screen that sent it. */
 import { log } from '../../../engine';
 
 export function quietly(report: () => void): void {

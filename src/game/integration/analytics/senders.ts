@@ -6,7 +6,7 @@ import { quietly } from './quietly';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
-/** With the setting `debug` every report can be read in the log. */
+/** With the setting `debug`, every report is logged. */
 export function logForDebug(...parts: readonly unknown[]): void {
   if (Config.debug) log.info(...parts);
 }
@@ -25,7 +25,7 @@ export const AppMetrica = {
     quietly(() => native.AppMetrica.setUserProperty(key, value)),
 };
 
-/** The only one that can be switched off from afar. */
+/** The only one that can be switched off remotely. */
 export const Facebook = {
   logEvent(name: string, parameters: Parameters): void {
     if (!Config.integrationEnabled.facebookAnalytics) return;

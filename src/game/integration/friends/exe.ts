@@ -1,4 +1,4 @@
-/** Profiles and friends on the desktop host. It answers through the page's `exeApiCallback`. */
+/** Profiles and friends on the desktop host. It responds through the page's `exeApiCallback`. */
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { NetworkUser } from '../../platform/services/social_network';
 import type { UserId } from '../../transport/answers';
@@ -11,7 +11,7 @@ interface Question {
   readonly answered: (response: unknown) => void;
 }
 
-/** The host's answers don't say what they answer, so questions of one kind are asked one after another. */
+/** The host's responses don't say which request they belong to, so requests of one kind are sent one after another. */
 class Line {
   private questions: readonly Question[] = [];
 
@@ -23,7 +23,7 @@ class Line {
     });
   }
 
-  /** One that nobody waits for is dropped. */
+  /** One that nobody is waiting for is dropped. */
   readonly takeAnswer = (response: unknown): void => {
     const [answered, ...left] = this.questions;
     this.questions = left;

@@ -1,4 +1,4 @@
-/** Profiles and friends on Facebook, which tells only of friends who play, and only once the player has logged in. */
+/** Profiles and friends on Facebook, which only lists friends who play, and only once the player has logged in. */
 import { log } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { SocialFriend } from '../../transport/endpoints';
@@ -10,7 +10,7 @@ type Answer = Readonly<Record<string, unknown>>;
 const isLoggedIn = (): Promise<boolean> =>
   new Promise((resolve) => networkPage('FB').getLoginStatus(({ status }) => resolve(status === 'connected')));
 
-/** Gives nothing after an error, which is logged as that of the operation. */
+/** Returns nothing after an error, which is logged with the name of the operation. */
 async function ask(operation: string, path: string, parameters: Answer = {}): Promise<Answer | undefined> {
   if (!(await isLoggedIn())) return undefined;
   const answer = await new Promise<Answer>((resolve) => networkPage('FB').api(path, parameters, resolve));

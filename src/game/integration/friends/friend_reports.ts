@@ -1,6 +1,7 @@
 /**
- * The game server wants to know which friends play and which don't, so that it can show the ones on the map and offer the
- * others for an invitation. The networks name the friends; some of them can't say who plays, and ask the game server.
+ * The game server needs to know which friends play and which don't, so that it can show the former on the map and
+ * suggest the latter for an invitation. The networks list the friends; some of them can't say who plays, so the game
+ * server is asked.
  */
 import { random } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -8,15 +9,15 @@ import type { SocialNetwork } from '../../platform/services/social_network';
 import type { UserId } from '../../transport/answers';
 import { endpoints, type SocialFriend } from '../../transport/endpoints';
 
-/** What a network itself does; the rest is the same for all. */
+/** What is specific to a network; the rest is the same for all. */
 export type Network = Omit<SocialNetwork, 'updateSocialData'>;
 
 const reportedAtOnce = 300;
 
-/** Of a long list others come at each start. */
+/** A random selection of a long list, different at each start. */
 export const someOf = (ids: readonly UserId[]): UserId[] => random.shuffled(ids).slice(0, reportedAtOnce);
 
-/** As the game server knows them; nothing when it gives no answer. */
+/** Sorted by the game server; nothing if it doesn't respond. */
 export const sortFriends = (
   ids: readonly UserId[],
 ): Promise<{ playing: readonly UserId[]; others: readonly UserId[] } | undefined> =>
@@ -32,7 +33,7 @@ export const sortFriends = (
     }),
   );
 
-/** VK tells of the player when it is asked about nobody. */
+/** VK returns the player when it is asked about nobody. */
 const withoutPlayer = (friends: readonly SocialFriend[]): SocialFriend[] =>
   friends.filter(({ id }) => String(id) !== String(getCurrentPlayer().id));
 
@@ -40,7 +41,7 @@ export function reportPlaying(friends: readonly SocialFriend[]): void {
   endpoints.updateFriends(withoutPlayer(friends));
 }
 
-/** `similarApps`: which friends play similar games, as VK tells */
+/** `similarApps`: which friends play similar games, according to VK */
 export function reportOthers(friends: readonly SocialFriend[], similarApps: object = []): void {
   endpoints.updateUninstalledFriends({ app_friends_data: similarApps, friends: withoutPlayer(friends) });
 }

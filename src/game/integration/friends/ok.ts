@@ -1,4 +1,4 @@
-/** Profiles and friends on OK. Its desktop page and its mobile one know the same methods, but each is asked in its own way. */
+/** Profiles and friends on OK. Its desktop and mobile pages have the same methods, but are called differently. */
 import { log } from '../../../engine';
 import type { UserId } from '../../transport/answers';
 import type { SocialFriend } from '../../transport/endpoints';
@@ -17,7 +17,7 @@ interface OkUser {
 const friendOf = ({ uid, name, pic128x128 }: OkUser): SocialFriend => ({ id: uid, name, pic: pic128x128 });
 
 function networkThrough(call: Call): Network {
-  /** Gives nothing after an error, which is logged. */
+  /** Returns nothing after an error, which is logged. */
   const ask = (method: string, parameters?: Parameters): Promise<unknown> =>
     new Promise((resolve) =>
       call(method, parameters, (status, answer, error) => {
@@ -31,7 +31,7 @@ function networkThrough(call: Call): Network {
       }),
     );
 
-  /** OK takes an empty list for an error. */
+  /** OK treats an empty list as an error. */
   const fetchUsersInfo = async (ids: readonly UserId[], fields: string) => {
     const parameters = { uids: ids.join(','), fields, emptyPictures: true };
     const users = ids.length > 0 && (await ask('users.getInfo', parameters));

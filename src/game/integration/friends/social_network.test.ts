@@ -28,7 +28,7 @@ const vkUser = (id: number) => ({
 const vkMethods: Readonly<Record<string, (parameters: Values) => unknown>> = {
   'apps.get': () => ({ count: 1, items: ['similar'] }),
   'friends.get': () => ({ items: friends }),
-  // Asked about nobody, VK tells of the player.
+  // Asked about nobody, VK returns the player.
   'users.get': ({ user_ids }) => (user_ids ? idsOf(user_ids) : [3]).map(vkUser),
 };
 const okUser = (uid: number) => ({
@@ -45,7 +45,7 @@ const okMethods: Readonly<Record<string, (parameters: Values) => unknown>> = {
 };
 const exeUser = (uid: number) => ({ uid, name: 'Ann', last_name: `${uid}`, photo_100: `//p/${uid}` });
 
-/** The desktop host takes its time, and doesn't say what it answers. */
+/** The desktop host takes its time, and doesn't say which request it responds to. */
 const answerLate = (method: string, response: unknown) =>
   void setTimeout(() => (globalThis as NetworkCallbacks).exeApiCallback?.(method, { response }), 2);
 
@@ -100,7 +100,7 @@ const pages: Readonly<Record<string, Values>> = {
 };
 
 let game: TestGame;
-/** What the game server is told, by the last word of its address. */
+/** What is reported to the game server, by the last word of the URL. */
 let told: Record<string, { readonly friends?: Values[]; readonly social_data?: Values }>;
 
 function open(platform: string, page: Values = pages[platform] ?? {}): void {
@@ -128,7 +128,7 @@ afterEach(() => {
   game.close();
 });
 
-/** As at the start of the game: the profile and the friends are asked for side by side. */
+/** As at the start of the game: the profile and the friends are requested in parallel. */
 async function start(): Promise<void> {
   const profile = game.player.checkSocialData();
   if (await socialNetwork.updateInstalledFriends()) await socialNetwork.updateUninstalledFriends([5]);
@@ -136,7 +136,7 @@ async function start(): Promise<void> {
 }
 
 test.each(Object.keys(pages))(
-  '%s: the server hears of the player and of every friend, each once',
+  '%s: the player and every friend are reported to the server, each once',
   async (platform) => {
     open(platform);
     await start();
@@ -161,7 +161,7 @@ test.each(Object.keys(pages))(
   },
 );
 
-test("of many friends on VK 300 are reported, and a player without any is nobody's friend", async () => {
+test("on VK at most 300 friends are reported, and a player without any isn't their own friend", async () => {
   open('vk');
   friends = Array.from({ length: 700 }, (_, i) => 100 + i);
   playing = friends.slice(0, 350);
@@ -187,7 +187,7 @@ test.each([
   ],
   ['facebook', { FB: { getLoginStatus: (answer: Answer) => answer({ status: 'unknown' }) } }],
   ['exe', {}],
-])('%s: a network that tells nothing changes nothing', async (platform, page) => {
+])('%s: a network that returns nothing changes nothing', async (platform, page) => {
   open(platform, page);
   const { name } = game.player;
   await start();

@@ -1,4 +1,4 @@
-/** The player's own profile and friends, asked of the network that the game runs in. */
+/** The player's own profile and friends, from the network that the game runs in. */
 import { log } from '../../../engine';
 import { Integration, type PlatformName } from '../../platform/integration';
 import type { SocialNetwork } from '../../platform/services/social_network';
@@ -18,7 +18,7 @@ const networks: { readonly [Platform in PlatformName]?: Network } = {
   exe,
 };
 
-/** The game plays on without what a network doesn't tell, or tells in another form than it used to. */
+/** The game continues without anything a network doesn't provide, or provides in an unexpected format. */
 async function ask<Answer>(question: (network: Network) => Promise<Answer>): Promise<Answer | undefined> {
   const network = networks[Integration.platform as PlatformName];
   try {

@@ -1,6 +1,6 @@
 /**
- * Profiles and friends on VK. Its desktop page and its mobile one know the same methods, but each is asked in its own way.
- * Who of the friends plays is known to the game server only.
+ * Profiles and friends on VK. Its desktop and mobile pages have the same methods, but are called differently. Only
+ * the game server knows which friends play.
  */
 import { log } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
@@ -14,9 +14,9 @@ type Method = 'apps.get' | 'users.get' | 'friends.get';
 type Parameters = Readonly<Record<string, unknown>>;
 
 interface Site {
-  /** Gives nothing after an error, which is logged. */
+  /** Returns nothing after an error, which is logged. */
   ask(method: Method, parameters: Parameters): Promise<unknown>;
-  /** What "users.get" takes besides. */
+  /** Additional parameters of "users.get". */
   readonly profileParameters: Parameters;
 }
 
@@ -93,7 +93,7 @@ interface Rejection {
   };
 }
 
-/** In the log, and the member of the error that says more. */
+/** The name in the log, and the member of the error with the details. */
 const operations = {
   'apps.get': ['fetchVkMobileAppsFriends', 'error_msg'],
   'users.get': ['fetchVkMobileUsersInfo', 'error_reason'],

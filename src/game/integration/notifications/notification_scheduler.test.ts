@@ -11,7 +11,7 @@ const day = 24 * hour;
 
 let device: TestDevice;
 let player: Player;
-/** By name: the title and the moment at which it is shown, or that it was withdrawn. */
+/** By name: the title and when it is shown, or that it was cancelled. */
 let planned: Map<string, readonly [title: string, at: number] | 'withdrawn'>;
 
 beforeEach(() => {
@@ -28,7 +28,7 @@ afterEach(() => device.close());
 
 const times = () => [...planned.values()].map((plan) => (plan === 'withdrawn' ? plan : plan[1]));
 
-test('the five tips come a day apart, and not to a player who has just played', () => {
+test('the five tips are a day apart, and not for a player who has just played', () => {
   const installed = device.now;
   device.now += 10 * minute;
   notificationScheduler.scheduleAfterInstall();
@@ -49,7 +49,7 @@ test('the five tips come a day apart, and not to a player who has just played', 
   expect(times()).toEqual([]);
 });
 
-test('who stays away is called by presents not had yet, counted from now', () => {
+test("players who stay away are reminded of presents they haven't had yet, starting from now", () => {
   player.rewardedInactivityDays = 7;
   notificationScheduler.scheduleRewardForReturn();
   expect([...planned]).toEqual([
@@ -74,7 +74,7 @@ test.each([
   ]);
 });
 
-test('a race that the map has no room for is not announced, nor one whose time has passed', () => {
+test('a race is not announced if the map has no room for it or its time has passed', () => {
   notificationScheduler.scheduleEvents(device.now);
   expect(planned.size).toBe(1);
   planned.clear();

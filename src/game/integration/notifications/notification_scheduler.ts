@@ -1,7 +1,7 @@
 /**
- * What the phone tells players who are away: tips in the first days after the installation, presents for those who come
- * back, and the starts of timed events. Each notice is planned again and again under its own name, in the player's present
- * language; the latest plan counts.
+ * The phone's notifications for players who are away: tips in the first days after installation, presents for those
+ * who come back, and the starts of timed events. Each notification is rescheduled again and again under its own name,
+ * in the player's current language; the latest schedule counts.
  */
 import { clock } from '../../../engine';
 import { Config } from '../../config/config';
@@ -18,10 +18,10 @@ const tips = ['lives_restored', 'collection', 'selfie', 'facts', 'bonus_levels']
 /** days */
 const absences = [1, 7, 14, 28] as const;
 const eventsPlanned = 5;
-/** There is a theater every six days, so these hold enough events. */
+/** There is a theater every six days, so this covers enough events. */
 const daysAhead = 6 * eventsPlanned;
 const eventNotices = { regatta: 'air_regatta', theater: 'theater' } as const;
-/** Hours in which nobody is woken. */
+/** The hours in which notifications don't wake anybody. */
 const day = { from: 8, to: 21 } as const;
 
 type Notice =
@@ -85,7 +85,7 @@ export const notificationScheduler: NotificationsService = {
     if (!enabled || now > dueOn(tips.length + 1)) return;
     for (const [index, tip] of tips.entries()) {
       const due = dueOn(index + 1);
-      // Who has just played isn't called back.
+      // Players who have just played aren't called back.
       if (now < due - absencePeriod * 1000) schedule(tip, noticeOf(tip), due - now);
       else unschedule(tip);
     }

@@ -20,7 +20,7 @@ function open(platform: string): void {
   ]);
 }
 
-/** A game server that has no time for now. */
+/** Keeps the game server from responding for now. */
 function keepWaiting(): () => void {
   const waiting: ((answer: HttpResponse) => void)[] = [];
   setHttp(() => new Promise((resolve) => waiting.push(resolve)));
@@ -49,13 +49,13 @@ test.each<[string, platform: string, outcome: string, before: () => void]>([
   ],
   ["when the network's script was blocked", 'facebook', 'payment_failed', () => {}],
   ['after the sale has ended', 'exe', 'payment_cancelled', () => game.device.advance(hour)],
-])('a purchase that opens no box ends at once: %s', async (_case, platform, outcome, before) => {
+])('a purchase that opens no box ends immediately: %s', async (_case, platform, outcome, before) => {
   open(platform);
   before();
   const answer = keepWaiting();
   payments.purchase(2);
   game.device.advance(1000);
-  // No event is delivered while the server thinks; what came of the purchase must not get lost.
+  // No event is delivered while the server is deciding; the outcome of the purchase must not get lost.
   expect(outcomes()).toEqual([]);
   answer();
   await settled();
@@ -63,7 +63,7 @@ test.each<[string, platform: string, outcome: string, before: () => void]>([
   expect(outcomes()).toMatchObject([{ name: outcome }]);
 });
 
-test("the phone's shop has what the store knows, at its prices", () => {
+test("the phone's shop has the products known to the store, at its prices", () => {
   open('native');
   const known = (name: string, micros: number) => ({ name, currency: 'USD', price_amount_micros: micros });
   const asked: string[] = [];
@@ -88,7 +88,7 @@ test("the phone's shop has what the store knows, at its prices", () => {
   ]);
 });
 
-/** The server's word on each receipt, in the order in which they come. */
+/** The server's results for the receipts, in order of arrival. */
 function checkReceipts(...results: boolean[]): void {
   setHttp(async () => {
     const answer = { event_type: 'credit_order_validated', result: results.shift(), orderId: 'B' };
@@ -96,14 +96,14 @@ function checkReceipts(...results: boolean[]): void {
   });
 }
 
-test('a purchase on a phone: checked, used up, and the goods are there before any screen is told', async () => {
+test('a purchase on a phone: validated, consumed, and delivered before any screen is notified', async () => {
   open('native');
   const asked: string[] = [];
   native.InAppPurchases.purchase = (key) => asked.push(`buy ${key}`);
   native.InAppPurchases.consume = (token) => asked.push(`use up ${token}`);
   checkReceipts(true);
   payments.purchase(2, { source: 'sale_dialog' });
-  // The sale ends and the store forgets the product, but it is bought.
+  // The sale ends and the store forgets the product, but it has been bought.
   services.shop.creditPackages.populate([]);
   scriptObjects.Payments?.purchaseJavaSuccessCallback({
     orderId: 'A',
@@ -120,7 +120,7 @@ test('a purchase on a phone: checked, used up, and the goods are there before an
   expect(game.player.getSaleData()).toMatchObject({ count: 1 });
 });
 
-test('a piggy bank is not paid for twice, however late the store answers', async () => {
+test('a piggy bank is not paid for twice, however late the store responds', async () => {
   open('native');
   services.shop.creditPackages.populate([{ id: 3, key: 'bank', type: 'piggy_bank' }]);
   game.player.updateAttributes({ piggyBankMoney: 120 });
@@ -146,7 +146,7 @@ test('a piggy bank is not paid for twice, however late the store answers', async
   ]);
 });
 
-test('what the store or the server refuses costs nothing and brings nothing', async () => {
+test('a purchase refused by the store or the server costs nothing and gives nothing', async () => {
   open('native');
   checkReceipts(false);
   payments.purchase(1);

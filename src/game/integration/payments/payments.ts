@@ -1,7 +1,7 @@
 /**
- * Everything that is bought with real money goes this way, on every platform: the purchase is announced, the platform's
- * own payment box opens, and its answer becomes one of the events that the selling screens wait for. The goods are in the
- * player's hands before "payment_success" is raised.
+ * Every purchase with real money works like this, on every platform: the purchase is announced, the platform's own
+ * payment box opens, and its response becomes one of the events that the shop screens wait for. The player has the
+ * goods before "payment_success" is raised.
  */
 import { events, log } from '../../../engine';
 import { Config } from '../../config/config';
@@ -39,15 +39,15 @@ const roads = new Map<string | undefined, Road>([
 
 const ownRoad = (): Road | undefined => roads.get(Integration.platform);
 
-/** The store of these takes no payments by others. */
+/** Its store doesn't allow other payment methods. */
 const isIOS = (): boolean =>
   typeof navigator !== 'undefined' && /^(iPad|iPhone|iPod)( Simulator)?$/.test(navigator.platform);
 
-/** There is one of each to be had: who paid for it twice would get nothing for the second time. */
+/** These can only be owned once: a second payment would get the player nothing. */
 const single: readonly CreditPackage['type'][] = ['piggy_bank', 'ads_off'];
 let lastSingle: Purchase | undefined;
 
-/** The last one may be paid for already, with the answer still on its way. */
+/** The last one may already be paid for, with the response still on its way. */
 const isBeingBought = ({ id }: CreditPackage): boolean =>
   (lastSingle?.product.id === id && !lastSingle.isAnswered) ||
   unfinished.list().some(({ product }) => product.id === id);
@@ -66,7 +66,7 @@ function pay(purchase: Purchase): void {
   );
 }
 
-/** Hears of a success before any screen does, so that those find the sale's purchases counted. */
+/** Handles a success before any screen does, so that they see the updated number of purchases in the sale. */
 function onSuccess({ package: id, firstPurchaseGiftGained }: ActionData<'payment_success'>): void {
   const product = packageOf(Number(id));
   if (product) logPayment(product, 'Complete');

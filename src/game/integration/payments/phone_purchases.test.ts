@@ -1,7 +1,7 @@
 /**
- * Purchases on a phone where anything can go wrong at any step: the store's word or the server's answer gets lost or comes
- * late, receipts are refused, the game is closed, or dies between two writes. In the end the player has exactly the goods
- * of what was paid for, and never more on the way there.
+ * Purchases on a phone where anything can go wrong at any step: the store's or the server's response gets lost or
+ * arrives late, receipts are refused, the game is closed, or crashes between two writes. In the end the player has
+ * exactly the goods that were paid for, and never more on the way there.
  */
 import { expect, test } from 'vitest';
 import { setHttp, timers } from '../../../engine';
@@ -14,7 +14,7 @@ import { payments } from './payments';
 
 const products = creditPackagesData.filter(({ type }) => type === 'money' || type === 'newbie_pack');
 
-/** What the store has taken money for. */
+/** A purchase the store has charged for. */
 interface Order {
   readonly token: string;
   readonly product: (typeof products)[number];
@@ -31,7 +31,7 @@ class Phone {
   private starts = 0;
   private openBoxes = 0;
   private writesToLive = Infinity;
-  /** What a phone that has died in the middle of something has kept. */
+  /** What is stored on a phone after a crash. */
   private remains: [string, string][] | undefined;
 
   constructor(seed: number) {
@@ -54,7 +54,7 @@ class Phone {
 
   private happens = (share: number): boolean => !this.isCalm && this.random() < share;
 
-  /** An answer gets lost, or comes late; a game that was closed hears none. */
+  /** A response gets lost, or arrives late; a closed game receives none. */
   private answer(say: () => void, lost = 0.2): void {
     if (this.remains || this.happens(lost)) return;
     timers.after(this.happens(0.3) ? 20_000 * this.random() : 1 + this.random(), () => {
@@ -102,14 +102,14 @@ class Phone {
     const answer = { event_type: 'credit_order_validated', result: order?.isGenuine };
     const text = this.happens(0.1) ? '{"event' : JSON.stringify(answer);
     const status = this.happens(0.2) ? 0 : this.happens(0.1) ? 503 : 200;
-    // A game that was closed in the meantime hears nothing.
+    // A game that was closed in the meantime receives nothing.
     await new Promise<void>((resolve) => this.answer(resolve, 0.1));
     return starts === this.starts ? { status, text, headers: {} } : new Promise<never>(() => {});
   }
 
   start(): void {
     const { device } = this.game;
-    // Nobody is left to hear how the open boxes end.
+    // Nothing is left to receive the results of the open boxes.
     this.remains ??= [...device.texts];
     for (; this.openBoxes > 0; this.openBoxes -= 1) scriptObjects.Payments?.purchaseJavaCancelledCallback();
     device.texts.clear();

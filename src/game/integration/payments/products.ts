@@ -1,4 +1,4 @@
-/** Asks the phone's store which of the game's products it knows, and puts those on the shelf with its prices. */
+/** Asks the phone's store which of the game's products it knows, and offers those at its prices. */
 import { events } from '../../../engine';
 import { creditPackagesData } from '../../data/credit_packages';
 import { GameEvents } from '../../events/game_events';

@@ -1,6 +1,6 @@
 /**
- * One purchase, from the tap on a price to the host's answer. Each is an object of its own and takes one answer, so a late
- * answer never pays out another purchase and a second one counts for nothing.
+ * One purchase, from the tap on a price to the host's response. Each is a separate object and accepts one response,
+ * so a late response never pays out another purchase and a second one is ignored.
  */
 import { events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
@@ -22,7 +22,7 @@ export function logPayment(
 
 const bought = new Map<number, CreditPackage>();
 
-/** The goods of a purchase that is under way or was made in this run, whatever the shop lists by now. */
+/** The package of a purchase in progress or made in this session, even if the shop no longer lists it. */
 export const packageOf = (packageId: number): CreditPackage | undefined => bought.get(packageId);
 
 export function rememberPackage(product: CreditPackageData): void {
@@ -33,7 +33,7 @@ export function tellCancelled(): void {
   tellScreens(() => events.raise(GameEvents.paymentCancelled));
 }
 
-/** Something was paid, as the store or the network says, but the game server doesn't recognise it. */
+/** The store or the network reports a payment, but the game server doesn't recognise it. */
 export function refusePayment(product: CreditPackageData): void {
   logPayment(product, 'ValidationFailed');
   tellScreens(() => {
@@ -43,7 +43,7 @@ export function refusePayment(product: CreditPackageData): void {
 }
 
 export class Purchase {
-  /** Of the report to the game server, however often it is sent. */
+  /** The id of the report to the game server, however often it is sent. */
   readonly id = newRequestId();
   isAnswered = false;
 
@@ -54,7 +54,7 @@ export class Purchase {
     rememberPackage(product);
   }
 
-  /** True for the first answer. */
+  /** Returns true for the first response. */
   takeAnswer(): boolean {
     if (this.isAnswered) log.info(`One more answer to the purchase of ${this.product.key}`);
     const isFirst = !this.isAnswered;
@@ -68,7 +68,7 @@ export class Purchase {
     tellCancelled();
   }
 
-  /** `message`: what a phone's store says */
+  /** `message`: the error from a phone's store */
   fail(message?: string): void {
     if (!this.takeAnswer()) return;
     logPayment(this.product, 'Failed', message);

@@ -1,6 +1,6 @@
 /**
- * Purchases that were paid for, kept on this device until the player has the goods: whoever closes the game or loses the
- * connection in between finds them at the next start.
+ * Purchases that were paid for, stored on this device until the player has the goods: if the game is closed or the
+ * connection lost in between, they are completed at the next start.
  */
 import { findCurrentPlayer } from '../../models/player/current_player';
 import { readList, writeJson } from '../../models/storage/json_record';
@@ -14,17 +14,17 @@ const finishedKey = 'finishedPurchases';
 const finishedKept = 50;
 
 export interface PaidPurchase {
-  /** On a phone the store's token; in a page the id of the report to the game server, which thereby counts it once. */
+  /** On a phone the store's token; in a page the id of the report to the game server, so that it is counted once. */
   readonly id: string;
-  /** In a page, where several players may share a computer. */
+  /** Only in a page, where several players may share a computer. */
   readonly playerId?: string | number | undefined;
   readonly product: CreditPackageData;
   readonly payment: PaymentData;
-  /** What a phone's store says of it. */
+  /** The record from a phone's store. */
   readonly receipt?: StorePurchase;
-  /** A phone's server has found the receipt good. */
+  /** The server has validated a phone's receipt. */
   readonly isValid?: boolean;
-  /** When the player had last paid before the goods were handed over: if the time differs now, they were. */
+  /** The time of the player's last payment before the goods were delivered: if it has changed, they were. */
   readonly lastPaymentAt?: number;
 }
 
@@ -32,7 +32,7 @@ const readAll = () => readList<PaidPurchase>(storageKey);
 const readFinished = () => readList<string>(finishedKey);
 
 export const unfinished = {
-  /** Those of the current player, the oldest first. */
+  /** Those of the current player, oldest first. */
   list(): readonly PaidPurchase[] {
     const playerId = findCurrentPlayer()?.id;
     return readAll().filter((purchase) => purchase.playerId === playerId);
@@ -40,7 +40,7 @@ export const unfinished = {
 
   find: (id: string): PaidPurchase | undefined => readAll().find((purchase) => purchase.id === id),
 
-  /** Also takes the place of what was kept under the same id. */
+  /** Replaces any purchase with the same id. */
   keep(purchase: PaidPurchase): void {
     const all = readAll();
     const isKnown = all.some(({ id }) => id === purchase.id);
@@ -55,7 +55,7 @@ export const unfinished = {
     );
   },
 
-  /** The player has the goods. A phone's store may report the purchase once more all the same. */
+  /** Called when the player has the goods. A phone's store may still report the purchase again. */
   finish(id: string): void {
     writeJson(finishedKey, [...readFinished(), id].slice(-finishedKept));
     unfinished.forget(id);

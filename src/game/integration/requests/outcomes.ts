@@ -1,6 +1,6 @@
 /**
- * What became of a request to a friend, as the screens are told. Most networks don't say which request they mean; it is
- * the latest then, as a network shows one box at a time.
+ * The outcome of a request to a friend, as reported to the screens. Most networks don't say which request they mean;
+ * it is then the latest, as a network shows one box at a time.
  */
 import { events } from '../../../engine';
 import type { RequestContext } from '../../events/event_values';
@@ -17,7 +17,7 @@ export function onRequestSuccess(context: RequestContext | null = latest): void 
   tellScreens(() => events.raise(GameEvents.requestSuccess, context));
 }
 
-/** `error`: as the network gives it, if it does */
+/** `error`: from the network, if it provides one */
 export function onRequestFail(error?: unknown): void {
   tellScreens(() => events.raise(GameEvents.requestFailed, error));
 }

@@ -66,7 +66,7 @@ afterEach(() => {
 });
 
 const life = { receiver: 7, key: 'send_live', source: 'inbox_dialog', answerTo: 3 } as const;
-/** Answers of promises included. */
+/** Waits for all promises too. */
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 test.each(Object.keys(requestNetworks))(
@@ -79,7 +79,7 @@ test.each(Object.keys(requestNetworks))(
       game.forget();
       const end = sendRequest(life);
       expect(network.asked).toEqual(expected[platform]);
-      // The answer may come while the server decides an action; then no event would be heard.
+      // The response may arrive while the server is deciding an action, when no events are delivered.
       dispatch.enabled = false;
       answer();
       await settled();
@@ -106,7 +106,7 @@ test.each([
   expect([await sendRequest(life), posted.length, network.asked]).toEqual(['sent', 1, []]);
 });
 
-test('a closed box of Facebook says nothing: the next friend is asked, and a late answer is still booked on the first', async () => {
+test('a closed Facebook box reports nothing: the next friend is asked, and a late response still counts for the first', async () => {
   const boxes: ((answer?: object) => void)[] = [];
   open('facebook');
   vi.stubGlobal('FB', { ui: (_: unknown, answered: () => void) => boxes.push(answered) });
@@ -122,7 +122,7 @@ test('a closed box of Facebook says nothing: the next friend is asked, and a lat
   ]);
 });
 
-test('a success that nobody asked for and a page without its network disturb nobody', async () => {
+test('an unexpected success and a page without its network have no effect', async () => {
   const { answers } = open('vk');
   answers.sent?.();
   expect([game.forget(), posted]).toEqual([[GameEvents.requestSuccess], []]);

@@ -1,7 +1,7 @@
 /**
- * Requests to friends: a life asked for or given, an invitation. The box of the host network opens for one friend, and
- * its answer becomes one of the events "request_success", "request_cancelled" and "request_failed". The game server
- * hears of a request from the screen that sent it (`sendRequest`).
+ * Requests to friends: asking for or sending a life, an invitation. The box of the host network opens for one friend,
+ * and its response becomes one of the events "request_success", "request_cancelled" and "request_failed". The game
+ * server is notified of a request by the screen that sent it (`sendRequest`).
  */
 import { log } from '../../../engine';
 import { t } from '../../platform/i18n';
@@ -22,7 +22,7 @@ type Boxes<Box> = { readonly [Platform in PlatformName]?: Box };
 
 const requestBoxes: Boxes<RequestBox> = { vk, vk_mobile: vkMobile, ok, ok_mobile: okMobile, facebook, exe };
 
-/** Nothing comes of them that the game would hear. */
+/** They don't report an outcome. */
 const invitationBoxes: Boxes<() => void> = {
   vk: () => networkPage('VK').callMethod('showInviteBox'),
   vk_mobile: () =>

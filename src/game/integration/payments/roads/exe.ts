@@ -1,4 +1,4 @@
-/** The desktop host's order box. It answers through the page's `exeApiCallback`. */
+/** The desktop host's order box. It responds through the page's `exeApiCallback`. */
 import { networkPage } from '../../network_pages';
 import { PageBoxes } from './page';
 import type { Road } from './road';

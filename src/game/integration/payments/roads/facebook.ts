@@ -1,4 +1,4 @@
-/** Facebook's payment box. The game server gets its whole answer besides, to check the payment with Facebook. */
+/** Facebook's payment box. The game server also gets its complete response, to check the payment with Facebook. */
 import { clock } from '../../../../engine';
 import { getCurrentPlayer } from '../../../models/player/current_player';
 import { hostPage } from '../../../platform/host_page';

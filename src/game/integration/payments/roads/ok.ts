@@ -1,4 +1,4 @@
-/** OK's payment box. It answers through the page's `API_callback`. */
+/** OK's payment box. It responds through the page's `API_callback`. */
 import { Player } from '../../../models/player/player';
 import { findText } from '../../../platform/i18n';
 import type { CreditPackage } from '../../../platform/services/shop';
@@ -8,7 +8,7 @@ import type { Road } from './road';
 
 const hourMs = 3_600_000;
 
-/** As the box shows it. */
+/** As shown in the box. */
 export const productName = ({ translation_key, amount, key }: CreditPackage): string =>
   findText(`data.credit_packages.${translation_key}`, {
     amount,

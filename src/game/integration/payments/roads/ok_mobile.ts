@@ -1,6 +1,6 @@
 /**
- * The payment frame of OK's mobile site. It answers by a message to the window or, when the player has paid in another
- * window, by a note in the storage that both share. Both may come, and messages of others besides.
+ * The payment frame of OK's mobile site. It responds with a message to the window or, if the player has paid in
+ * another window, with a note in the shared storage. Both may arrive, as well as unrelated messages.
  */
 import { storage, watchStorage } from '../../../../engine';
 import { readJson, writeJson } from '../../../models/storage/json_record';
@@ -30,7 +30,7 @@ function onMessage(event: MessageEvent<unknown>): void {
   else byMessage.failed();
 }
 
-/** The note stays for the window that waits for it. */
+/** The note is left for the window that is waiting for it. */
 function onNote(): void {
   const note = storage.get(noteKey);
   if (note === undefined || byNote.isEmpty) return;
@@ -52,7 +52,7 @@ export const okMobile: Road = {
   open(purchase: Purchase) {
     const { id, price } = purchase.product;
     const { Payment } = networkPage('OKSDK');
-    // What an earlier payment has left would answer this one.
+    // A note from an earlier payment would be taken for this one's.
     storage.remove(noteKey);
     writeJson(openedKey, recordOf(purchase));
     byMessage.add(purchase);

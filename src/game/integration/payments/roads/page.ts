@@ -1,6 +1,6 @@
 /**
- * What follows when a social network says that a purchase was paid: the game server is told until it has taken it, and
- * its answer gives the player the goods. A page that goes before that leaves the purchase to the next one.
+ * What happens when a social network reports a paid purchase: it is reported to the game server until it is accepted,
+ * and the response gives the player the goods. If the page is closed before that, the next one continues.
  */
 import { log } from '../../../../engine';
 import { GameEvents } from '../../../events/game_events';
@@ -14,7 +14,7 @@ import { type Purchase, refusePayment, rememberPackage } from '../purchase';
 import { type PaidPurchase, unfinished } from '../unfinished';
 import { OpenBoxes } from './road';
 
-/** What can become of a report that the server hasn't decided. */
+/** Failures in which the server hasn't decided on a report. */
 const undecided: readonly string[] = [
   'connection_lost',
   'request_failed',
@@ -31,7 +31,7 @@ function settle({ id, product }: PaidPurchase, end: ActionEnd<'payment_success'>
   refusePayment(product);
 }
 
-/** `order`: what the network calls it */
+/** `order`: the network's name for it */
 export const recordOf = (
   { id, product, payment }: Purchase,
   order: Partial<PaymentData> = {},
@@ -45,8 +45,8 @@ export async function handIn(purchase: Purchase, order?: Partial<PaymentData>): 
 }
 
 /**
- * For networks whose answers don't say which purchase they mean: each belongs to the box opened last, among those that
- * still wait for one.
+ * For networks whose responses don't say which purchase they belong to: each belongs to the box opened last, among
+ * those that are still waiting for one.
  */
 export class PageBoxes extends OpenBoxes {
   readonly paid = (): void => {
@@ -58,8 +58,8 @@ export class PageBoxes extends OpenBoxes {
 }
 
 /**
- * Before the first scene. The server may have taken a purchase before it made this page, or only now: what the player has
- * is then asked of it, so nothing is counted twice.
+ * Called before the first scene. The server may have accepted a purchase before it created this page, or only now:
+ * the player's state is then requested from it, so nothing is counted twice.
  */
 export async function resumeInPage(): Promise<void> {
   const left = unfinished.list();

@@ -1,17 +1,17 @@
-/** How the payment box of one platform is opened, and its answers heard. */
+/** How the payment box of one platform is opened, and its responses are received. */
 import { log } from '../../../../engine';
 import type { Purchase } from '../purchase';
 
 export interface Road {
-  /** Once at start. */
+  /** Called once at startup. */
   listen?(): void;
-  /** When the player is known: purchases that were paid while the game was closed join the unfinished ones. */
+  /** Called when the player is known: picks up purchases that were paid while the game was closed. */
   recall?(): void;
-  /** Inside the tap on a price: browsers open windows only then. */
+  /** Called during the tap on a price: browsers only allow opening windows then. */
   open(purchase: Purchase): void;
 }
 
-/** The purchases whose answers are still to come. */
+/** The purchases still waiting for a response. */
 export class OpenBoxes {
   private waiting: readonly Purchase[] = [];
 
@@ -29,7 +29,7 @@ export class OpenBoxes {
     return taken;
   }
 
-  /** An answer that doesn't say which purchase it means belongs to the box opened last. */
+  /** A response that doesn't identify its purchase belongs to the box opened last. */
   takeLast(): Purchase | undefined {
     if (this.isEmpty) log.warn('An answer to a payment that nobody waits for');
     return this.take(() => true);

@@ -1,10 +1,11 @@
 /**
- * The phone's store. From its word that somebody has paid until the player has the goods, a purchase takes these steps:
+ * The phone's store. From the report of a payment until the player has the goods, a purchase goes through these steps:
  *
- *     kept on the phone -> checked by the server -> used up in the store -> goods handed over -> forgotten
+ *     stored on the phone -> validated by the server -> consumed in the store -> goods delivered -> removed
  *
- * What stops on the way, for want of a connection or because the game was closed, goes on at the next start or when the
- * game is in front again. Every step can be repeated, and the goods are handed over only while the purchase is kept.
+ * A purchase interrupted on the way, because there was no connection or the game was closed, continues at the next
+ * start or when the game is in the foreground again. Every step can be repeated, and the goods are only delivered
+ * while the purchase is stored.
  */
 import { log } from '../../../../engine';
 import { creditPackagesData } from '../../../data/credit_packages';
@@ -30,7 +31,7 @@ export const store: Road = {
   },
 };
 
-/** A store also reports purchases again that were made before and never used up. */
+/** A store also reports earlier purchases again that were never consumed. */
 function onPaid(receipt: StorePurchase): void {
   const known = unfinished.find(receipt.token);
   if (unfinished.isFinished(receipt.token)) native.InAppPurchases.consume(receipt.token);
@@ -38,7 +39,7 @@ function onPaid(receipt: StorePurchase): void {
   else take(receipt);
 }
 
-/** Most often somebody waits for it; but the game may have been closed before it heard of the payment. */
+/** Usually the player is waiting for it, but the game may have been closed before the payment was reported. */
 function take(receipt: StorePurchase): void {
   const { token, productId, orderId } = receipt;
   const purchase = boxes.take(({ product }) => !productId || storeKey(product) === productId);
@@ -55,9 +56,9 @@ function take(receipt: StorePurchase): void {
   proceed(paid, purchase !== undefined);
 }
 
-/** `isAwaited`: the player is told when the server can't be reached */
+/** `isAwaited`: the player is notified if the server can't be reached */
 function proceed(paid: PaidPurchase, isAwaited: boolean): void {
-  // The store may be faster than the start of the game.
+  // The store may respond before the game has started.
   if (!findCurrentPlayer()) return;
   rememberPackage(paid.product);
   if (paid.isValid) native.InAppPurchases.consume(paid.id);
@@ -72,7 +73,7 @@ function check({ id, receipt }: PaidPurchase, isAwaited: boolean): void {
 
 function onChecked(id: string, { result, orderId }: { result: boolean; orderId?: string }): void {
   const paid = unfinished.find(id);
-  // It may have been asked twice.
+  // It may have been requested twice.
   if (!paid || paid.isValid) return;
   if (!result) {
     unfinished.forget(id);
@@ -87,8 +88,8 @@ function onChecked(id: string, { result, orderId }: { result: boolean; orderId?:
 const lastPaymentAt = (): number => getCurrentPlayer().lastPaymentAt ?? 0;
 
 /**
- * The store doesn't say which purchase it has used up, or why it can't: all that are kept as valid are due, so the oldest
- * comes first.
+ * The store doesn't say which purchase it has consumed, or why it can't: all those stored as valid are due, so the
+ * oldest is first.
  */
 function handOver(): CreditPackageData | undefined {
   unfinished.list().forEach(settleInterrupted);
@@ -100,7 +101,7 @@ function handOver(): CreditPackageData | undefined {
   return due.product;
 }
 
-/** A phone may die in the middle of `handOver`. Had the player got the goods, the time of the last payment is another. */
+/** The game may crash in the middle of `handOver`. If the last payment's time has changed, the player has the goods. */
 function settleInterrupted({ lastPaymentAt: before, ...paid }: PaidPurchase): void {
   if (before === undefined) return;
   if (before === lastPaymentAt()) unfinished.keep(paid);

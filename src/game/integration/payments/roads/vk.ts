@@ -1,4 +1,4 @@
-/** VK's order box: on its desktop page the answers come through callbacks, on the mobile one each box has a promise. */
+/** VK's order box: its desktop page responds through callbacks, on the mobile page each box returns a promise. */
 import { networkPage } from '../../network_pages';
 import { handIn, PageBoxes } from './page';
 import type { Road } from './road';

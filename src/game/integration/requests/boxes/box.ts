@@ -1,4 +1,4 @@
-/** How one network asks the player to send a friend something. Its answer goes to `outcomes.ts`. */
+/** How one network lets the player send a friend something. The outcome is passed to `outcomes.ts`. */
 import type { RequestKey } from '../../../platform/services/requests';
 import type { UserId } from '../../../transport/answers';
 
@@ -9,7 +9,7 @@ export interface FriendRequest {
 }
 
 export interface RequestBox {
-  /** Once at start. */
+  /** Called once at startup. */
   listen?(): void;
   open(request: FriendRequest): void;
 }

@@ -1,4 +1,4 @@
-/** The desktop host's request box. It answers through the page's `exeApiCallback`. */
+/** The desktop host's request box. It responds through the page's `exeApiCallback`. */
 import { networkPage } from '../../network_pages';
 import type { RequestBox } from './box';
 

@@ -1,4 +1,4 @@
-/** Facebook's request box. It says nothing when the player closes it, so the next request simply takes its place. */
+/** Facebook's request box. It doesn't report when the player closes it, so the next request simply replaces it. */
 import { hostPage } from '../../../platform/host_page';
 import { t } from '../../../platform/i18n';
 import type { RequestKey } from '../../../platform/services/requests';

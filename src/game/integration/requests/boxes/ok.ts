@@ -1,6 +1,6 @@
 /**
- * OK's request box, which answers by events of the page. OK lets a player send a few requests a day. Once they are used
- * up no box opens, but the friend finds the request in the game all the same, so it counts as sent.
+ * OK's request box, which responds with events on the page. OK only allows a few requests per day. Once they are used
+ * up no box opens, but the friend still finds the request in the game, so it counts as sent.
  */
 import { log } from '../../../../engine';
 import type { RequestContext } from '../../../events/event_values';
@@ -18,7 +18,7 @@ interface CallsLeft {
 
 let waiting = new AbortController();
 
-/** One answer, to the latest request. */
+/** Takes one response, for the latest request. */
 function listenOnce(context: RequestContext): void {
   waiting.abort();
   const answered = new AbortController();

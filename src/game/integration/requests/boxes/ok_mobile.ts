@@ -1,4 +1,4 @@
-/** The request box of OK's mobile site. It answers by a message to the window. */
+/** The request box of OK's mobile site. It responds with a message to the window. */
 import { crashReporter } from '../../../platform/crash_reporter';
 import { networkPage } from '../../network_pages';
 import { isFromOk } from '../../ok_messages';
@@ -28,7 +28,7 @@ function onMessage(event: MessageEvent<string>): void {
 export const okMobile: RequestBox = {
   open({ receiver, key, message }) {
     const { Widgets } = networkPage('OKSDK');
-    // The page keeps one of it, however often it is added.
+    // The page only keeps one, however often it is added.
     window.addEventListener('message', onMessage);
     Widgets.suggest(undefined, {
       comment: message,

@@ -1,4 +1,4 @@
-/** VK's request box: on its desktop page the answers come through callbacks, on the mobile one each box has a promise. */
+/** VK's request box: its desktop page responds through callbacks, on the mobile page each box returns a promise. */
 import { isTestMode, networkPage } from '../../network_pages';
 import { onRequestCancel, onRequestFail, onRequestSuccess } from '../outcomes';
 import type { RequestBox } from './box';
@@ -15,7 +15,7 @@ export const vk: RequestBox = {
   },
 };
 
-/** Doesn't tell a box that was closed from one that failed. */
+/** Doesn't distinguish a closed box from one that failed. */
 export const vkMobile: RequestBox = {
   open({ receiver: uid, key: requestKey, message }) {
     const params = { uid, message, requestKey, test_mode: isTestMode() };
