@@ -222,12 +222,12 @@ export const manta = landmark(
   () => {
     const wing = path(
       'M0 -78L9 -80Q13 -88 20 -82Q26 -76 20 -66Q56 -66 75 -40Q46 -42 28 -20Q14 -2 0 0Z',
-      down('#58b0ec', '#2f7cc8'),
+      down('#5a84e8', '#2f4fb8'),
     );
     return group(
       { opacity: 0.8 },
       ellipse(0, 6, 56, 9, '#0f7a9a', { opacity: 0.3 }),
-      stroke('M0 -8Q8 8 -4 22', '#2f7cc8', 4),
+      stroke('M0 -8Q8 8 -4 22', '#2f4fb8', 4),
       small(wing, mirrored(wing)),
       stroke('M-14 -56Q-6 -42 -12 -26M14 -56Q6 -42 12 -26', '#d4f0ff', 4, { opacity: 0.8 }),
     );

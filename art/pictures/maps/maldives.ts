@@ -37,11 +37,11 @@ export default {
       0.8,
     ),
   ),
-  ground: ['#9ff6ea', '#23bcd8'],
+  ground: ['#86f6f0', '#1c9aec'],
   hasPlanks: true,
   water: {
     kind: 'lagoon',
-    colours: ['#b4fff0', '#4fdce4', '#1fa8d0'],
+    colours: ['#a4fff0', '#3fc8f0', '#1c86ec'],
     shore: 'beach',
     bank: '#fff0c4',
   },
