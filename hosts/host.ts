@@ -11,6 +11,7 @@ import { createServer as createVite } from 'vite';
 import type { HostPage } from '../src/game/platform/host_page';
 import { type HostName, hostPageHtml, pageValues } from './pages/page';
 import { GameServer } from './server/game_server';
+import { answerForSource } from './source_files';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
@@ -54,7 +55,9 @@ export async function openHost(
       ...values,
       spriteFrameData: frameTable(),
     });
-    const html = await vite.transformIndexHtml(address, page);
+    const ready = await vite.transformIndexHtml(address, page);
+    // Vite's own script would load the whole page again after each change, where live reload changes one dialog.
+    const html = values.development ? ready.replace('/@vite/client', '/@vite/env') : ready;
     const headers = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
     response.writeHead(200, headers).end(html);
   }
@@ -62,7 +65,7 @@ export async function openHost(
   server.on('request', (request, response) => {
     game.handle(request, response, () => {
       if (!/^\/(?:\?.*)?$/.test(request.url ?? '')) {
-        vite.middlewares(request, response);
+        if (!answerForSource(request, response)) vite.middlewares(request, response);
         return;
       }
       servePage(request, response).catch((error: unknown) => {

@@ -10,8 +10,10 @@ import { launcher } from './game/launcher/launcher';
 import { levelFiles } from './game/levels/files';
 import { provideLevels } from './game/levels/levels';
 import { openShop } from './game/models/shop/shop';
+import { hostPage } from './game/platform/host_page';
 import { currentLocale, loadTexts, t } from './game/platform/i18n';
 import { type BuildKind, Integration } from './game/platform/integration';
+import { developerTools } from './game/platform/registry';
 import { type GameServices, provideServices } from './game/platform/services/services';
 import { removeLoadingElement, showPlainText } from './game/preloader/host_window';
 import { registerScreens } from './game/screens';
@@ -27,6 +29,8 @@ const shared = {
 export async function openGame(build: BuildKind, own: Partial<GameServices>): Promise<void> {
   Integration.build = build;
   registerScreens();
+  developerTools.provide(async () => (await import('./game/developer')).openDeveloperTools());
+  if (hostPage().development) void developerTools.fetch();
   provideLevels(levelFiles);
   provideServices({ ...shared, ...own });
   const place = document.getElementById('game') ?? document.body;

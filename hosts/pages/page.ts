@@ -103,7 +103,7 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     ...visit,
     ...(query.has('withoutSchedule') ? {} : { gameEventsData: schedule.events }),
     ...(event ? { gameEvent: { name: event, finishAt: clock.now() + 3 * dayMs } } : {}),
-    ...(query.has('episodeToEdit') ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
+    ...(Number(query.get('episodeToEdit')) > 0 ? { episodeToEdit: Number(query.get('episodeToEdit')) } : {}),
     openInbox: query.has('openInbox'),
     locale: query.get('locale') ?? visit.locale,
     ...offers(query, currency),

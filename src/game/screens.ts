@@ -127,6 +127,12 @@ export interface ComingDialogs {
   ProgressiveRewardDialog: [];
 }
 
+/** Dialogs of the developer tools, which register themselves when they are loaded. */
+export interface DeveloperDialogs {
+  LocationEditorDialog: [episode: EpisodeId];
+  ParticleTestDialog: [];
+}
+
 /** Layers that the map editor replaces by its own. */
 export const layerClasses = { LevelsLayer };
 

@@ -1,6 +1,7 @@
 /** The browser's stand-in for the phone's native part: everything that `native` of the game's bridge calls. */
 import { setHttp } from '../engine';
 import { type NativePart, provideNativePart } from '../game/platform/native_bridge';
+import { developerTools } from '../game/platform/registry';
 import { AppMetrica, Facebook, Firebase } from './analytics';
 import { AppLovinMediator } from './app_lovin_mediator';
 import { showCard } from './card';
@@ -18,7 +19,7 @@ const nativePart: NativePart = {
   AppMetrica,
   Firebase,
   Facebook,
-  DebugRunner: { run: () => location.reload() },
+  DebugRunner: { run: () => void developerTools.fetch() },
   files,
   openUrl: (address) => void window.open(address, '_blank', 'noopener'),
   // A page can't close itself; the card says that the game has ended.

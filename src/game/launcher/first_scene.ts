@@ -10,7 +10,7 @@ import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
 import { Integration } from '../platform/integration';
-import { scenes } from '../platform/registry';
+import { developerTools, scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions';
 import { fetchLevel } from '../transport/fetch_level';
@@ -86,6 +86,7 @@ function startFirstLevel(levelId: number, openMap: () => void): Promise<void> {
 export async function runFirstScene(wishes: PageWishes, openMap: () => void): Promise<void> {
   const { episode, level } = getCurrentPlayer();
   if (wishes.episodeToEdit !== undefined) {
+    await developerTools.fetch();
     scenes.run('EpisodeEditorScene', { episode: wishes.episodeToEdit });
   } else if (wishes.levelAttributes) {
     runLevel({ data: wishes.levelAttributes, skipIntro: true }, openMap);

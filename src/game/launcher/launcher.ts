@@ -169,7 +169,7 @@ export class GameLauncher {
       promotion: services.shop.promotions.current(),
       newbieOfferAvailable: getCurrentPlayer().isNewbieOfferAvailableForLoad(),
     };
-    const isFirst = isFirstVisit() && !options.test;
+    const isFirst = isFirstVisit() && !options.test && this.wishes.episodeToEdit === undefined;
     this.sheets = sheetsAtStart(options);
     const sheets = [...this.sheets, ...(isFirst ? [firstSheet] : [])];
     // The first scene is drawn immediately, so the frames must be known by then.

@@ -4,14 +4,15 @@
  * isn't registered logs one line and does nothing.
  */
 import { director, log, type Scene } from '../../engine';
-import type { ComingDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
+import type { ComingDialogs, DeveloperDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
 
 type DialogClasses = typeof dialogClasses;
 
 /** Each dialog's arguments, by its name. */
 export type DialogArgs = {
   [Name in keyof DialogClasses]: ConstructorParameters<DialogClasses[Name]>;
-} & Omit<ComingDialogs, keyof DialogClasses>;
+} & Omit<ComingDialogs, keyof DialogClasses> &
+  DeveloperDialogs;
 export type DialogName = keyof DialogArgs;
 
 type Constructor = new (...args: never[]) => object;
@@ -73,5 +74,22 @@ export const layers = {
     const layer = layerMakers[name];
     if (!layer) throw new Error(`There is no layer named ${name}`);
     return layer;
+  },
+};
+
+let toolsSource = async (): Promise<void> => {};
+
+/** Screens for developers, which no player fetches. They register themselves when they have come. */
+export const developerTools = {
+  provide(fetch: () => Promise<void>): void {
+    toolsSource = fetch;
+  },
+  /** Without them the game goes on. */
+  async fetch(): Promise<void> {
+    try {
+      await toolsSource();
+    } catch (error) {
+      log.error("The developer's tools have not come", error);
+    }
   },
 };

@@ -1,10 +1,12 @@
 /**
  * Where the level buttons are on every map. The positions follow from the road that the map pictures are drawn along
- * (`places.ts`); a map that needs other positions gets its own entry in `ownMarkup`.
+ * (`places.ts`). A map that needs other positions gets them from a file saved by the map editor: put it into `saved/` and
+ * add it to `ownMarkup`.
  */
 import type { LevelId } from '../../models/ids';
 import { episodeOf, levelsPerEpisode, mapOf, type PlaceName, placeNames } from './places';
 import type { MapRoad, Orientation, Spot } from './roads';
+import theater from './saved/location_markup_theater.json';
 
 interface Offset {
   x: number;
@@ -82,16 +84,8 @@ function placeMap(place: PlaceName, orientation: Orientation): LocationMarkup {
   return { levels: [...regular, ...bonus] };
 }
 
-function theaterMap(positions: readonly Spot[]): LocationMarkup {
-  return { levels: positions.map(([x, y], i) => ({ id: `theater_${i + 1}`, position: [x, y] })) };
-}
-
-const ownMarkup: MarkupTable = {
-  // biome-ignore format: the two stages side by side
-  theater: theaterMap([[50, 7], [50, 20], [50, 32], [45, 57], [55, 60]]),
-  // biome-ignore format: the two stages side by side
-  vertical_theater: theaterMap([[50, 7], [50, 20], [50, 32], [34, 55], [63, 60]]),
-};
+/** The files of the map editor, as it saves them. */
+const ownMarkup = { ...theater } as unknown as MarkupTable;
 
 export function createMarkup(): MarkupTable {
   const maps = placeNames.flatMap((place) => [

@@ -33,7 +33,7 @@ const layers = { connectors: 5, levels: 6, flames: 10 } as const;
 /** The theater's last levels are on the stage, behind the curtain. */
 const levelsBeforeStage = 3;
 
-interface MapLevel {
+export interface MapLevel {
   readonly level: LevelMarkup;
   readonly menuItem: LevelButton;
 }
@@ -147,20 +147,25 @@ export class LevelsLayer extends Node {
 
   addConnectors(): void {
     const { episode } = this;
-    if (!Locations.isRegularEpisode(episode)) return;
     const connectors = new Node();
     connectors.position = positions.episodeLevelMenu();
     connectors.setContentSize(this.width, this.height);
     for (const [bonus, index] of Object.entries(LevelLogic.bonusLevelsRelations)) {
       const start = LevelLogic.levelNumberByIndex(Number(episode), index);
-      const from = this.levels.get(start)?.menuItem;
-      const to = this.levels.get(LevelLogic.bonusLevelNumberByIndex(episode, Number(bonus)))?.menuItem;
+      const from = this.levels.get(start);
+      const to = this.levels.get(LevelLogic.bonusLevelNumberByIndex(episode, Number(bonus)));
+      // Only the journey has bonus levels.
       if (!from || !to) continue;
-      const curve = this.getLevelConnectorPath(from, to);
-      connectors.addChild(createConnector(curve, this.player.isLevelCompleted(start)));
+      this.addConnector(connectors, this.getLevelConnectorPath(from.menuItem, to.menuItem), from, to);
     }
     this.connectors = connectors;
     this.addChild(connectors, layers.connectors);
+  }
+
+  protected addConnector(connectors: Node, curve: Curve, { level }: MapLevel, _bonus: MapLevel): Node {
+    const connector = createConnector(curve, this.player.isLevelCompleted(level.id));
+    connectors.addChild(connector);
+    return connector;
   }
 
   getLevelConnectorPath(from: LevelButton, to: LevelButton): Curve {
