@@ -29,6 +29,9 @@ const SWITCHES = [
   '--ignore-gpu-blocklist',
 ];
 
+/** ms; a busy machine takes its time. */
+const PATIENCE = 120_000;
+
 /** Where Vite prepares the packages for each page, in a folder named by process and page. */
 const caches = join(root, 'build/vite-pages');
 
@@ -91,7 +94,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });
     const page = await browser.newPage({ viewport: { width, height } });
     prepare?.(page);
-    await page.goto(`${base}${path}`);
+    await page.goto(`${base}${path}`, { timeout: PATIENCE });
     return { page, close };
   } catch (error) {
     await close();

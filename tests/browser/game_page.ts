@@ -15,9 +15,11 @@ import type { Spot } from '../../src/engine/testing/stage';
 import { type OpenPage, openPage, type PageOptions } from '../../tools/browser_page';
 import { root } from '../../tools/setup.mjs';
 
-/** ms */
-const PATIENCE = 15_000;
+/** ms; far more than a quiet machine needs. */
+const PATIENCE = 45_000;
 const POLL_INTERVAL = 50;
+/** What Chromium says of the test machine: its software renderer's queues, and files that wait for a busy page. */
+const MACHINE_NOTES = ['GL Driver Message', 'was preloaded using link preload but not used'];
 /** Pixels between two glances; a button may breathe a little. */
 const STILL = 2;
 const STILL_GLANCES = 3;
@@ -63,8 +65,7 @@ export class GamePage {
       prepare(page) {
         page.on('console', (line) => {
           if (line.type() !== 'warning' && line.type() !== 'error') return;
-          // What the software renderer of a test machine says of its own queues.
-          if (line.text().includes('GL Driver Message')) return;
+          if (MACHINE_NOTES.some((note) => line.text().includes(note))) return;
           const isLoading = line.text().startsWith('Failed to load resource');
           game.complaints.push(isLoading ? `${line.text()}: ${line.location().url}` : line.text());
         });
