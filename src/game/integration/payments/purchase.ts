@@ -71,7 +71,7 @@ export class Purchase {
   /** `message`: the error from a phone's store */
   fail(message?: string): void {
     if (!this.takeAnswer()) return;
-    logPayment(this.product, 'Failed', message);
+    services.analytics.logEvent('Payments', 'Failed', this.product.key, message);
     tellScreens(() =>
       events.raise(GameEvents.paymentFailed, message === undefined ? undefined : { message }),
     );
