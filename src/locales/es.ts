@@ -592,8 +592,8 @@ export const es: Texts = {
     empty: 'No hay mensajes.',
     send: 'Enviar',
     accept: 'Aceptar',
-    more: 'Más',
-    hide: 'Menos',
+    more: 'Ver',
+    hide: 'Ocultar',
     help: 'Ayudar',
     admin_message: 'Un mensaje del equipo del juego:',
     request_text: {

@@ -469,7 +469,7 @@ export const fa: Texts = {
       },
       may_sale_2018: {
         name: 'تابستان در راه است',
-        description: 'گرما پشت در است،\nو پیشنهاد ما از حالا داغ:\nدو برابر، با همان قیمت!\n',
+        description: 'گرما پشت در است،\nو پیشنهاد Tidewend از حالا داغ:\nدو برابر، با همان قیمت!\n',
       },
       june_sale_2018: {
         name: 'حراج تابستانی',
@@ -558,7 +558,7 @@ export const fa: Texts = {
   friends_bonus: {
     title: 'جایزهٔ دوستان',
     status: {
-      zero: 'هنوز هیچ دوستی نیامده',
+      zero: '%{count} دوست بازی می‌کند',
       one: '%{count} دوست بازی می‌کند',
       few: '%{count} دوست بازی می‌کنند',
       many: '%{count} دوست بازی می‌کنند',
@@ -576,8 +576,8 @@ export const fa: Texts = {
     empty: 'نامه‌ای نداری.',
     send: 'بفرست',
     accept: 'بپذیر',
-    more: 'بیشتر',
-    hide: 'کمتر',
+    more: 'ببین',
+    hide: 'پنهان کن',
     help: 'کمک',
     admin_message: 'پیامی از سازندگان بازی:',
     request_text: {
@@ -648,7 +648,7 @@ export const fa: Texts = {
   requests: {
     invite: {
       title: 'دوستانت را دعوت کن',
-      message: 'بیا با هم Tidewend بازی کنیم! یک بازی جورچین پر از سفر!',
+      message: 'بیا با هم Tidewend بازی کنیم! یک بازی جورکردنی پر از سفر!',
     },
     ask_live: {
       title: 'از دوستانت کمک بخواه',
@@ -660,7 +660,7 @@ export const fa: Texts = {
     reward_for_return: {
       1: {
         title: 'دلمان برایت تنگ شده!',
-        text: 'یک روز تمام بازی نکردی! برگرد، ۶ ساعت جان بی‌پایان هدیهٔ ماست!',
+        text: 'یک روز تمام به Tidewend سر نزدی! برگرد، ۶ ساعت جان بی‌پایان هدیهٔ ماست!',
       },
       7: {
         title: 'دلمان خیلی برایت تنگ شده!',

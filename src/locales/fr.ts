@@ -181,34 +181,34 @@ export const fr: Texts = {
   start_level_dialog: { reset_timer: 'Jouer sans attendre !' },
   tutorial: {
     match3_basic: {
-      0: { text: 'Échange des pièces\npour en aligner 3.' },
+      0: { text: 'Échange des objets\npour en aligner 3.' },
       1: { text: 'Forme des trios\npour réussir\nle niveau.' },
       2: { text: 'Super !\nContinue comme ça !' },
     },
     match3_arrows: {
       0: { text: 'Maintenant,\nalignes-en 4 pour créer\nun éclair horizontal.', response: 'Bravo !' },
       1: {
-        text: 'Aligne l’éclair\navec d’autres pièces\npour briser\nles cases fleuries.',
+        text: 'Aligne l’éclair\navec d’autres objets\npour briser\nles cases fleuries.',
         response: 'Super !',
       },
       2: { text: 'Continue\npour récolter\ntout le reste.' },
     },
     match3_crossed_arrows: {
-      0: { text: 'Forme un T\navec 5 pièces pour\ncréer un éclair croisé.', response: 'Bravo !' },
+      0: { text: 'Forme un T\navec 5 objets pour\ncréer un éclair croisé.', response: 'Bravo !' },
       1: {
-        text: 'Aligne l’éclair\navec d’autres pièces\npour briser\nles cases fleuries.',
+        text: 'Aligne l’éclair\navec d’autres objets\npour briser\nles cases fleuries.',
         response: 'Super !',
       },
       2: { text: 'Continue\npour récolter\ntout le reste.' },
     },
     match3_balloon: {
-      0: { text: 'Forme un L\navec 5 pièces\npour créer\nune bombe.' },
-      1: { text: 'Aligne la bombe\navec d’autres pièces :\nboum !' },
+      0: { text: 'Forme un L\navec 5 objets\npour créer\nune bombe.' },
+      1: { text: 'Aligne la bombe\navec d’autres objets :\nboum !' },
       2: { text: 'Continue\npour récolter\ntout le reste.' },
     },
     match3_crystal: {
-      0: { text: 'Aligne 5 pièces\npour créer un\ncristal arc-en-ciel.' },
-      1: { text: 'Échange le cristal\navec la pièce rouge :\ntoutes les rouges\ndisparaissent !' },
+      0: { text: 'Aligne 5 objets\npour créer un\ncristal arc-en-ciel.' },
+      1: { text: 'Échange le cristal\navec l’objet rouge :\ntous les rouges\ndisparaissent !' },
       2: { text: 'Tu te débrouilles\nà merveille !' },
     },
     match3_boost_hammer: {
@@ -411,10 +411,10 @@ export const fr: Texts = {
   data: {
     boosters: {
       ingame: {
-        hammer: { name: 'Marteau', description: 'Détruit une pièce\ndu plateau.' },
+        hammer: { name: 'Marteau', description: 'Détruit un objet\ndu plateau.' },
         balloon: { name: 'Bombe', description: 'Explose et détruit\nun carré de 3x3.' },
         crossed_arrows: { name: 'Éclair croisé', description: 'Détruit une colonne\net une rangée.' },
-        crystal: { name: 'Étoile arc-en-ciel', description: 'Détruit toutes les pièces\nd’une couleur.' },
+        crystal: { name: 'Étoile arc-en-ciel', description: 'Détruit tous les objets\nd’une couleur.' },
       },
       startup: {
         arrows: {
@@ -593,8 +593,8 @@ export const fr: Texts = {
     empty: 'Pas de courrier.',
     send: 'Envoyer',
     accept: 'Accepter',
-    more: 'Plus',
-    hide: 'Moins',
+    more: 'Voir',
+    hide: 'Masquer',
     help: 'Aider',
     admin_message: 'Un mot de l’équipe du jeu :',
     request_text: {
@@ -665,7 +665,7 @@ export const fr: Texts = {
   requests: {
     invite: {
       title: 'Invite tes amis',
-      message: 'Jouons ensemble à Tidewend ! C’est un jeu d’association plein de voyages !',
+      message: 'Jouons ensemble à Tidewend ! C’est un match 3 qui fait voyager !',
     },
     ask_live: {
       title: 'Demande de l’aide à tes amis',

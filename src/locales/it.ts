@@ -157,7 +157,7 @@ export const it: Texts = {
   },
   quit_level: { title: 'Lasci?', text: 'Davvero?', text_vertical: 'Davvero?' },
   level_failed: {
-    title: 'Non ce l’hai fatta!',
+    title: 'Peccato!',
     text: 'Dai, ancora una partita!',
     unlimited_lives: 'Hai vite infinite!',
     replay: 'Rigioca!',
@@ -331,9 +331,9 @@ export const it: Texts = {
   newbie_pack: { title: 'Offerta speciale', discount: 'Save', last_chance: 'Ultima occasione!' },
   first_purchase_gift: {
     ribbon: 'Un regalo al primo acquisto!',
-    ribbon_ads_off: 'Un acquisto, e addio pubblicità!',
+    ribbon_ads_off: 'Un acquisto, e addio spot!',
     caption: 'Primo acquisto!',
-    no_more_ads: 'Addio pubblicità!',
+    no_more_ads: 'Addio spot!',
   },
   rewards: {
     money: {
@@ -423,7 +423,7 @@ export const it: Texts = {
       coins: '+%{amount} monete in Tidewend',
       coins_boosters: '+%{amount} monete e booster in Tidewend',
       coins_boosters_lives: '+%{amount} monete, booster e vite in Tidewend',
-      ads_off: 'Niente più pubblicità obbligatoria nel gioco',
+      ads_off: 'Niente più spot obbligatori nel gioco',
       piggy_bank: 'Salvadanaio',
     },
     locations: {
@@ -582,8 +582,8 @@ export const it: Texts = {
     empty: 'Nessun messaggio.',
     send: 'Invia',
     accept: 'Accetta',
-    more: 'Altro',
-    hide: 'Meno',
+    more: 'Apri',
+    hide: 'Nascondi',
     help: 'Aiuta',
     admin_message: 'Un messaggio da chi crea il gioco:',
     request_text: {

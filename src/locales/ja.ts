@@ -565,7 +565,7 @@ export const ja: Texts = {
     empty: 'メッセージはありません。',
     send: '送る',
     accept: '受けとる',
-    more: 'もっと',
+    more: '見る',
     hide: 'かくす',
     help: '助ける',
     admin_message: '開発チームからのメッセージ：',

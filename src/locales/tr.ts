@@ -573,7 +573,7 @@ export const tr: Texts = {
     empty: 'Postan boş.',
     send: 'Gönder',
     accept: 'Kabul et',
-    more: 'Daha',
+    more: 'Aç',
     hide: 'Gizle',
     help: 'Yardım',
     admin_message: 'Oyunun ekibinden mesaj:',
@@ -687,7 +687,7 @@ export const tr: Texts = {
     },
     facts: {
       title: 'İlginç...',
-      text: 'Bazı bölümlerde gezdiğin ülke hakkında tuhaf bilgiler saklı. Şaşırmaya hazır ol!',
+      text: 'Bazı bölümlerde gezdiğin ülkenin küçük sırları saklı. Şaşırmaya hazır ol!',
     },
     bonus_levels: {
       title: 'Bonuslar!',

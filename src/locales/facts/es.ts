@@ -16,7 +16,7 @@ export const facts: Texts['fact'] = {
   3: {
     1: 'Las fuentes de Roma\nse llaman nasoni, narizotas.\nTapa la nariz con un dedo,\ny el agua saltará\npor un agujerito de arriba.',
     2: 'En Roma hay una colina\nhecha de vasijas rotas.\nLos antiguos romanos compraban\ntanto aceite de oliva\nque el montón de cántaros\npasó de los 30 metros.',
-    3: 'El Panteón tiene un agujero redondo\nen lo alto del techo.\nCuando llueve, dentro también.\nLos romanos ya lo pensaron:\nel suelo tiene desagües.',
+    3: 'El Panteón tiene un agujero redondo\nen lo alto del techo.\nCuando llueve, dentro también.\nLos romanos ya contaban con ello:\nel suelo tiene desagües.',
     4: 'En una tranquila colina de Roma\nhay una cerradura famosa.\nAcerca el ojo y verás\nla cúpula de San Pedro\nal final de un seto verde.\n¡No hace falta llave!',
   },
   4: {
@@ -56,7 +56,7 @@ export const facts: Texts['fact'] = {
     4: 'Jaipur tiene un Palacio\nde los Vientos con más\nde 900 ventanitas.\nLa brisa se cuela\npor todas ellas.\n¿Quién necesita un ventilador?',
   },
   10: {
-    1: 'Las Vegas son prados\njunto al agua.\nParece una broma en el desierto,\npero antes unos manantiales\nmantenían verde el valle.',
+    1: 'Las vegas son prados\njunto al agua.\nParece una broma en el desierto,\npero antes unos manantiales\nmantenían verde el valle.',
     2: 'La mayor parte del famoso Strip\nno está en la ciudad de Las Vegas.\nEstá justo al lado,\nen un lugar llamado\nParadise, paraíso.',
     3: 'En el desierto de Las Vegas\nvive una tortuga muy paciente.\nPuede pasar un año sin beber\ny casi toda la vida\nen su madriguera, bien fresquita.',
     4: 'En Las Vegas puedes casarte\nsin bajar del coche.\nPara en la ventanilla,\ndi que sí, y adelante:\n¡vivan los novios!',
@@ -167,7 +167,7 @@ export const facts: Texts['fact'] = {
     1: 'En Irlanda los farolillos\nde Halloween eran nabos.\nEn América los irlandeses\nencontraron las calabazas.\n¡Son mucho más fáciles de tallar!',
     2: 'El idioma irlandés no tiene\nuna palabra para sí\nni otra para no.\n¿Tienes hambre? Tengo.\n¿Llueve? No llueve.',
     3: 'Muchos países tienen un león\no un águila como emblema.\nIrlanda tiene un arpa.\nSuena mucho mejor.',
-    4: 'Newgrange es más antiguo\nque las pirámides de Guiza.\nEn los días más cortos del año,\nel sol entra al salir\npor un hueco sobre la puerta\ne ilumina la sala.',
+    4: 'Newgrange es más antiguo\nque las pirámides de Guiza.\nEn los días más cortos del año,\nel sol del amanecer entra\npor un hueco sobre la puerta\ne ilumina la sala.',
   },
   29: {
     1: 'En España no viene un hada\na por los dientes:\nviene el ratón Pérez.\nEn el cuento vive en Madrid,\nen una caja de galletas,\ny en su dirección hay una placa.',

@@ -40,7 +40,7 @@ export const facts: Texts['fact'] = {
   7: {
     1: 'Le funambule Blondin\na franchi plus d’une fois la gorge\nau pied des chutes.\nUn jour, il s’est assis\nà mi-chemin et s’est préparé\nune omelette.',
     2: 'Le premier pont sur la gorge\ndu Niagara est né d’un cerf-volant.\nEn 1848, un garçon de 16 ans\nl’a fait voler jusqu’en face.\nSa ficelle a tiré une corde,\net la corde, un câble.',
-    3: 'Une nuit de mars 1848,\nles voisins des chutes\nse sont réveillés :\nquel silence !\nLa glace avait bouché la rivière.\nPendant plus d’un jour,\nle Niagara a fait goutte à goutte.',
+    3: 'Une nuit de mars 1848,\nles voisins des chutes\nse sont réveillés :\nquel silence !\nLa glace avait bouché la rivière.\nPendant plus d’un jour,\nle Niagara a coulé goutte à goutte.',
     4: 'La nuit, on ferme un peu\nles chutes du Niagara,\ncomme un robinet.\nPendant que les visiteurs dorment,\nune bonne partie de l’eau\nfabrique de l’électricité.',
   },
   8: {

@@ -23,7 +23,7 @@ export const facts: Texts['fact'] = {
     1: 'Il Partenone sembra diritto,\neppure non ha quasi\nuna linea diritta.\nLe colonne pendono un poco,\nil pavimento è appena curvo:\ntutto per piacere ai nostri occhi.',
     2: 'Portare civette ad Atene\nvuol dire fare una cosa inutile.\nLa città ne era piena,\nperfino sulle monete d’argento.\nL’euro greco\nne mostra ancora una.',
     3: 'Duemila anni fa ad Atene\nuna torre di marmo diceva\nl’ora e il vento.\nAveva meridiane,\nun orologio ad acqua\ne una banderuola.',
-    4: 'Ad Atene alcune stazioni del metrò\nsono piccoli musei.\nScavando si trovavano sempre\nvasi, tubi e muri antichi.\nCosì li hanno messi in mostra\nper i passeggeri.',
+    4: 'Ad Atene alcune stazioni della metro\nsono piccoli musei.\nScavando si trovavano sempre\nvasi, tubi e muri antichi.\nCosì li hanno messi in mostra\nper i passeggeri.',
   },
   5: {
     1: 'Che cosa tiene insieme\nla Grande Muraglia?\nIn alcuni tratti, riso appiccicoso!\nI costruttori dei Ming\nlo mescolavano alla malta.',
@@ -68,7 +68,7 @@ export const facts: Texts['fact'] = {
     4: 'Gli alpaca canticchiano.\nCanticchiano se sono curiosi,\ncanticchiano se sono inquieti,\ne le madri canticchiano\nai piccoli.\nLe parole non le imparano mai.',
   },
   12: {
-    1: 'In una stazione del metrò di Mosca\nc’è un cane di bronzo.\nIl muso brilla come l’oro:\ngli studenti lo strofinano\nperché porti fortuna agli esami.',
+    1: 'In una stazione della metro di Mosca\nc’è un cane di bronzo.\nIl muso brilla come l’oro:\ngli studenti lo strofinano\nperché porti fortuna agli esami.',
     2: 'La Campana dello Zar, a Mosca,\npesa circa 200 tonnellate,\ncome un branco di elefanti.\nNon ha mai suonato,\nneanche una volta.',
     3: 'La Piazza Rossa non prende il nome\ndai suoi muri rossi.\nIn russo antico la stessa parola\nvoleva dire anche bella.',
     4: 'Le matrioske sembrano antiche\ncome le fiabe. Ma le prime\nnacquero intorno al 1890\nper un negozio di giocattoli\ndi Mosca.\nLa più piccola era un neonato.',

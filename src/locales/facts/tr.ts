@@ -23,7 +23,7 @@ export const facts: Texts['fact'] = {
     1: 'Parthenon dümdüz görünür,\nama neredeyse hiç düz çizgisi yok.\nSütunları biraz eğik,\nzemini hafifçe kavisli.\nHepsi gözümüz hoş görsün diye.',
     2: 'Atina’ya baykuş götürmek,\nboşuna iş yapmak demek.\nŞehirde baykuş boldu,\ngümüş paralarında bile.\nYunan bir avrosunda\nbugün de bir tane var.',
     3: 'İki bin yıl önce Atinalılar\nsaati de rüzgârı da\ntek bir mermer kuleden okurdu.\nGüneş saatleri, bir su saati\nve bir rüzgârgülü vardı.',
-    4: 'Atina’da bazı metro durakları\nküçük birer müze.\nKazdıkça eski küpler,\nborular ve duvarlar çıktı.\nOnlar da yolcular görsün diye\norada sergilendi.',
+    4: 'Atina’da bazı metro istasyonları\nküçük birer müze.\nKazdıkça eski küpler,\nborular ve duvarlar çıktı.\nOnlar da yolcular görsün diye\norada sergilendi.',
   },
   5: {
     1: 'Çin Seddi’ni ne bir arada tutar?\nBazı yerlerde yapışkan pirinç!\nMing ustaları\nharca pirinç lapası katardı.',
@@ -68,9 +68,9 @@ export const facts: Texts['fact'] = {
     4: 'Alpakalar mırıldanır.\nMerak edince mırıldanırlar,\nkaygılanınca mırıldanırlar,\nanneler de yavrularına mırıldanır.\nSözleri hiç öğrenemezler.',
   },
   12: {
-    1: 'Moskova’da bir metro durağında\nbronz bir köpek var.\nBurnu altın gibi parlar:\nöğrenciler sınavdan önce\nuğur getirsin diye okşar.',
+    1: 'Moskova’da bir metro istasyonunda\nbronz bir köpek var.\nBurnu altın gibi parlar:\nöğrenciler sınavdan önce\nuğur getirsin diye okşar.',
     2: 'Moskova’daki Çar Çanı\n200 ton kadar ağır,\nbir fil sürüsü gibi.\nBir kez olsun çalmadı.',
-    3: 'Kızıl Meydan adını\nkırmızı duvarlardan almaz.\nEski Rusçada aynı sözcük\ngüzel demekti.',
+    3: 'Kızıl Meydan adını\nkırmızı duvarlardan almaz.\nEski Rusçada aynı sözcük\ngüzel de demekti.',
     4: 'Matruşkalar masal kadar\neski görünür.\nAma ilki 1890’larda\nMoskova’da bir oyuncakçı için\nyapıldı. En küçüğü bir bebekti.',
   },
   13: {
