@@ -178,7 +178,7 @@ export const fr: Texts = {
     watch_video: 'Vidéo',
     ask_friends: 'Amis',
   },
-  start_level_dialog: { reset_timer: 'Jouer sans attendre !' },
+  start_level_dialog: { reset_timer: 'Sans attendre !' },
   tutorial: {
     match3_basic: {
       0: { text: 'Échange des objets\npour en aligner 3.' },

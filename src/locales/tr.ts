@@ -155,7 +155,7 @@ export const tr: Texts = {
     reward_collected: 'Ödül\nalındı!',
     highscores: 'Rekorlar',
   },
-  quit_level: { title: 'Bırakmak mı?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
+  quit_level: { title: 'Pes mi?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
   level_failed: {
     title: 'Olmadı!',
     text: 'Hadi, bir el daha!',
