@@ -4,6 +4,7 @@
  */
 import { memoryStorage, setClock, setLog, setStorage, setTimers, type TimerId } from '../../engine';
 import { Config, defaultConfig } from '../config/config';
+import { LevelLogic } from '../models/level_logic';
 import { keepCurrentPlayer } from '../models/player/current_player';
 import { openShop } from '../models/shop/shop';
 import { forgetLocalRecords } from '../models/storage/local_records';
@@ -58,6 +59,7 @@ export class TestDevice {
     this.alarms = [];
     keepCurrentPlayer(undefined);
     forgetLocalRecords();
+    LevelLogic.resetLastPlayedLevel();
     resetServices();
     services.shop = openShop();
     setStorage(this.storage());
