@@ -1,6 +1,6 @@
 /**
- * One server for a web build on this machine: it gives the host page, the game's code through Vite, and the answers of
- * the game server. It listens to this machine only. Browser tests open it too.
+ * One server for a web build on this machine: it serves the host page, the game's code through Vite, and the
+ * responses of the game server. It is only reachable from this machine. Browser tests use it too.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
@@ -18,9 +18,9 @@ const root = fileURLToPath(new URL('..', import.meta.url));
 export interface HostOptions {
   /** 0 for any free one. */
   port?: number;
-  /** Where the players are kept. */
+  /** Where the players are stored. */
   folder?: string;
-  /** Whether a page is loaded anew when the code changes; tests want no such surprise. */
+  /** Whether pages reload when the code changes; tests don't want that. */
   isWatching?: boolean;
 }
 
@@ -29,7 +29,7 @@ export interface Host {
   close(): Promise<void>;
 }
 
-/** What the asset build has written for pages, read anew for each, as pictures may be drawn while the game is played. */
+/** Written by the asset build, and read again for each page, as pictures may still be drawn meanwhile. */
 function frameTable(): HostPage['spriteFrameData'] {
   const file = join(root, 'build/assets/res/sprite_frames.json');
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;

@@ -1,6 +1,6 @@
 /**
- * The people of the stand-in networks: the player, friends who play the game and friends who don't. The page's network
- * objects and the game server tell the same about them.
+ * The people of the stand-in networks: the player, friends who play the game and friends who don't. The page's
+ * network objects and the game server share this data.
  */
 export interface Person {
   /** On the network. */
@@ -39,7 +39,7 @@ export const friends: readonly Person[] = table.map(([firstName, lastName, gende
 export const playingFriends = friends.filter(({ level }) => level > 0);
 export const otherFriends = friends.filter(({ level }) => level === 0);
 
-/** Whoever is no friend is a player of this machine. */
+/** Anybody who isn't a friend is a player on this machine. */
 export function personOf(id: unknown): Person {
   const known = friends.find((friend) => friend.id === Number(id));
   return known ?? { id: Number(id), firstName: 'Alex', lastName: `Reed ${id}`, gender: 'male', level: 0 };
@@ -47,5 +47,5 @@ export function personOf(id: unknown): Person {
 
 export const nameOf = ({ firstName, lastName }: Person): string => `${firstName} ${lastName}`;
 
-/** The address of a small picture. */
+/** The URL of a small picture. */
 export const portraitOf = ({ id }: Person): string => `/portraits/${id}.png`;

@@ -1,6 +1,6 @@
 /**
- * `npm run host vk`: opens the web build of a platform on this machine. Players are kept in `build/hosts`, or in the
- * folder that `--players` names; `--port` chooses another port.
+ * `npm run host vk`: opens the web build of a platform on this machine. Players are stored in `build/hosts`, or in
+ * the folder given by `--players`; `--port` sets another port.
  */
 import { parseArgs } from 'node:util';
 import { drawFirst, drawTheRest } from '../tools/assets/while_playing';

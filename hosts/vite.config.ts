@@ -1,4 +1,4 @@
-/** The finished web build: the game's code and files in `game_client/`, and a page that tells a host how to open it. */
+/** The finished web build: the game's code and files in `game_client/`, and a page that explains how to embed it. */
 import { defineConfig } from 'vite';
 import { gameFiles } from '../tools/game_files.ts';
 import { licences } from '../tools/licences.ts';

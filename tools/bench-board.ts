@@ -1,7 +1,7 @@
-// How fast the board rules play whole moves: the swap, every step of its cascade, the refill, the obstacles at
-// the end of the move and the list of possible swaps for the next one. Beside it runs a yardstick, the barest
-// match-3 without any of our rules, since a number of moves a second says little about a machine one doesn't
-// know. The plain board has to reach the yardstick, the board with every kind of obstacle a fifth of it.
+// How fast the board rules play complete moves: the swap, every step of its cascade, the refill, the obstacles at the
+// end of the move and the list of possible swaps for the next one. It is compared with a yardstick, a minimal match-3
+// without any of our rules, since moves per second mean little on an unknown machine. The plain board has to match
+// the yardstick, the board with every kind of obstacle a fifth of it.
 //
 //     npm run bench:board [-- seconds for each part]
 
@@ -18,7 +18,7 @@ const colorCount = 5;
 type Grid = number[][];
 type Place = readonly [row: number, column: number];
 
-/** Rows and columns of five numbers: runs of three vanish, the rest falls, new ones drop in. */
+/** A grid of five kinds of numbers: runs of three vanish, the rest falls, new ones drop in. */
 class BareMatch3 {
   private grid: Grid = [];
 
@@ -198,7 +198,7 @@ const obstacleBoard = recordOf(obstaclePicture, {
   compassDirection: 0,
 });
 
-/** Obstacles wear away, so a board is dealt anew after as many moves as a level has. */
+/** Obstacles wear away, so a new board is dealt after as many moves as a level has. */
 const movesOfLevel = 30;
 
 class OurBoard {

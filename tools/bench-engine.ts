@@ -1,6 +1,7 @@
 // What the engine costs on top of PixiJS: a board of 1,500 moving, fading pieces against the same board in bare
-// PixiJS, in one run of headless Chromium. Fails when the engine needs more than 1.3 times the script time for a frame,
-// when a still board costs more than next to nothing, or when the heap grows while the board moves or pieces come and go.
+// PixiJS, in one run of headless Chromium. Fails when the engine needs more than 1.3 times the script time for a
+// frame, when a still board costs more than next to nothing, or when the heap grows while the board moves or pieces
+// are replaced.
 //
 //     npm run bench [-- rounds]
 import type { Page } from 'playwright-core';
@@ -12,7 +13,7 @@ const MOST_STILL_MS = 0.01;
 /** What the browser itself needs now and then; a leak of one piece a frame would be far above. */
 const MOST_GROWTH = 200_000;
 
-/** A browser compiles the same code better or worse from one time to the next; the middle of some tries counts. */
+/** A browser doesn't always compile the same code equally well, so the median of several tries counts. */
 const TRIES = 5;
 
 const rounds = Number(process.argv[2] ?? 200);

@@ -1,6 +1,6 @@
-// What a level and the map cost, in headless Chromium: a full board with specials plays itself, then a finger pulls the map
-// up and down. Prints the script time and draw calls of the frames, and how the memory grows over levels and visits in a
-// row; fails when a figure passes its limit.
+// What a level and the map cost, in headless Chromium: a full board with specials plays itself, then the map is
+// scrolled up and down. Prints the script time and draw calls of the frames, and how the memory grows over levels and
+// visits in a row; fails if a figure exceeds its limit.
 //
 //     npx tsx tools/bench-level.ts [frames] [levels]
 import { openPage } from './browser_page';
@@ -17,7 +17,7 @@ const { page, close } = await openPage('index.html', {
   prepare: (opened) => void opened.addInitScript(handFrames),
 });
 
-/** Frames come from the browser until the page takes them into its own hands. */
+/** The browser provides frames until the page takes over. */
 function handFrames(): void {
   const request = window.requestAnimationFrame.bind(window);
   let wanted: FrameRequestCallback[] = [];
@@ -43,7 +43,7 @@ function handFrames(): void {
 const percentile = (values: readonly number[], share: number): number =>
   values.toSorted((a, b) => a - b)[Math.floor((values.length - 1) * share)] ?? 0;
 
-/** Answers whether every figure keeps its limit. */
+/** Returns whether every figure is within its limit. */
 async function report(name: string, module: 'play' | 'map'): Promise<boolean> {
   const inPage = <T>(expression: string): Promise<T> =>
     page.evaluate(`import('/tools/bench-level/${module}.ts').then((bench) => bench.${expression})`);
@@ -51,7 +51,7 @@ async function report(name: string, module: 'play' | 'map'): Promise<boolean> {
   const times = measured.map(({ ms }) => ms);
   const calls = measured.map(({ drawCalls }) => drawCalls);
   const used = await inPage<number[]>(`memoryOver(${levels})`);
-  // At first the browser still learns how the code runs.
+  // At first the browser is still optimising the code.
   const warmUp = Math.floor(levels / 2);
   const figures = {
     median: percentile(times, 0.5),

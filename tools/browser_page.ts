@@ -1,5 +1,5 @@
-// Opens one page of this repository in headless Chromium, served by Vite as it is on disk. The engine's benchmark uses
-// it as it is; tests that look or press use `tests/browser/game_page.ts`, which is built on it.
+// Opens one page of this repository in headless Chromium, served by Vite from the sources. The engine's benchmark
+// uses it directly; tests that look or press use `tests/browser/game_page.ts`, which is built on it.
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { rm } from 'node:fs/promises';
 import { join } from 'node:path';
@@ -32,10 +32,10 @@ const SWITCHES = [
 /** ms; a busy machine takes its time. */
 const PATIENCE = 120_000;
 
-/** Where Vite prepares the packages for each page, in a folder named by process and page. */
+/** Where Vite prepares the packages for each page, in a folder named after process and page. */
 const caches = join(root, 'build/vite-pages');
 
-/** A page that was killed couldn't clean up. */
+/** Removes the folders of pages that were killed and couldn't clean up. */
 function dropLeftovers(): void {
   for (const name of existsSync(caches) ? readdirSync(caches) : []) {
     if (!isRunning(Number.parseInt(name, 10))) rmSync(join(caches, name), { recursive: true, force: true });
@@ -52,14 +52,14 @@ export interface PageServer {
 
 export async function servePages(): Promise<PageServer> {
   if (served === 0) dropLeftovers();
-  // Several processes must not prepare the packages in one place.
+  // Several processes must not prepare the packages in the same folder.
   const cacheDir = join(caches, `${process.pid}-${++served}`);
   const server = await createServer({
     root,
     logLevel: 'error',
     cacheDir,
     server: { port: 0, open: false, hmr: false, watch: null, headers: ISOLATED },
-    // Found before a page asks, since finding one later would load the page again.
+    // Found in advance, since finding one later would reload the page.
     optimizeDeps: { entries: ['index.html', '{tests,tools}/**/*.html', 'src/**/!(*.test).ts'] },
   });
   await server.listen();
@@ -72,12 +72,12 @@ export async function servePages(): Promise<PageServer> {
   };
 }
 
-/** Tests that run side by side share one server, whose address is in the environment. */
+/** Tests that run in parallel share one server, whose address is in the environment. */
 const sharedAddress = (): string | undefined => process.env.PAGES_ADDRESS;
 
 /**
- * `path` is the page's file as seen from the repository's root, and a query may follow; or the whole address of a page that
- * another server has.
+ * `path` is the page's file relative to the repository's root, optionally with a query; or the full URL of a page on
+ * another server.
  */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
   const { width = 800, height = 600, switches = [], prepare } = options;
@@ -102,7 +102,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
   }
 }
 
-/** A page that shares its process with no other gets the precise clock. */
+/** A page that doesn't share its process with any other gets the precise clock. */
 const ISOLATED = {
   'Cross-Origin-Opener-Policy': 'same-origin',
   'Cross-Origin-Embedder-Policy': 'require-corp',

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import { serveFiles } from './game_files';
 
-test('files of the game are served, those that are being drawn are waited for', async () => {
+test('files of the game are served; requests for those still being drawn wait', async () => {
   const folder = mkdtempSync(join(tmpdir(), 'game-files-'));
   mkdirSync(join(folder, 'res'));
   writeFileSync(join(folder, 'secret.txt'), 'secret');
@@ -21,7 +21,7 @@ test('files of the game are served, those that are being drawn are waited for', 
   const get = async (path: string) =>
     (await fetch(`http://127.0.0.1:${(server.address() as AddressInfo).port}${path}`)).status;
 
-  // The first process of a machine that nobody has: a build that was stopped.
+  // A process id that can't exist: a build that was stopped.
   announce(2 ** 30);
   expect(await get('/game_client/res/a.json?12')).toBe(200);
   expect(await get('/episode_res/a.json')).toBe(200);

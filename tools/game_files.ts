@@ -1,7 +1,7 @@
 /**
- * Serves what the asset build makes to the game's pages: to the native build beside the page, to the web builds below
- * "/game_client". While the build still draws pictures a request for one of them waits, so the game can be played
- * before everything is there.
+ * Serves the results of the asset build to the game's pages: to the native build next to the page, to the web builds
+ * below "/game_client". While the build is still drawing pictures, a request for one of them waits, so the game can
+ * be played before everything is ready.
  */
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync, statSync } from 'node:fs';
@@ -21,7 +21,7 @@ const types: Readonly<Record<string, string>> = {
   '.m4a': 'audio/mp4',
   '.mp3': 'audio/mpeg',
   '.ogg': 'audio/ogg',
-  // The pictures with a clear ground are WebP, whatever their names say.
+  // The pictures with a transparent background are WebP, whatever their names say.
   '.png': 'image/webp',
   '.woff2': 'font/woff2',
 };
@@ -35,7 +35,7 @@ export function isRunning(pid: number): boolean {
   }
 }
 
-/** Whether a build that runs now will make this file (see `tools/assets/build.ts`). */
+/** Whether a running build will create this file (see `tools/assets/build.ts`). */
 function isComing(folder: string, path: string): boolean {
   const comingList = join(folder, 'coming.json');
   if (!existsSync(comingList)) return false;
@@ -54,7 +54,7 @@ export const serveFiles =
   (request, response, next) => {
     const [address = ''] = (request.url ?? '').split('?');
     const clean = normalize(decodeURIComponent(address)).replaceAll(sep, '/');
-    // Host pages under development ask for the places' pictures in a folder of their own.
+    // Host pages under development request the places' pictures from a separate folder.
     const [, path] = /^(?:\/game_client)?\/(?:episode_)?(res\/.+)$/.exec(clean) ?? [];
     if (!path) {
       next();
@@ -67,7 +67,7 @@ export const serveFiles =
       }
       const { mtimeMs, size } = statSync(file);
       const etag = `"${Math.round(mtimeMs)}-${size}"`;
-      // The browser keeps the file, and asks each time whether it has been drawn anew.
+      // The browser caches the file, and checks each time whether it has been redrawn.
       const headers = { etag, 'cache-control': 'no-cache' };
       if (request.headers['if-none-match'] === etag) {
         response.writeHead(304, headers).end();
@@ -78,7 +78,7 @@ export const serveFiles =
     }, next);
   };
 
-/** In a process of its own, as this one reads no TypeScript. Tests of a finished build set an earlier stage. */
+/** In a separate process, as this one can't run TypeScript. Tests of a finished build set an earlier stage. */
 function drawEverything(): void {
   const build = fileURLToPath(new URL('assets/build.ts', import.meta.url));
   const stage = process.env.ASSET_STAGE ?? 'all';
@@ -96,7 +96,7 @@ export function gameFiles(folder = '.'): Plugin {
     },
     configureServer: ({ middlewares }) => void middlewares.use(serveFiles()),
     configurePreviewServer: ({ middlewares }) => void middlewares.use(serveFiles()),
-    /** A finished build carries its pictures and sounds along. */
+    /** A finished build includes its pictures and sounds. */
     async writeBundle() {
       drawEverything();
       await cp(join(builtAssets, 'res'), join(output, folder, 'res'), { recursive: true });

@@ -1,6 +1,6 @@
 /**
- * The level workshop. A fair player plays each level some hundred times by the game's own rules, which tells how hard it
- * is beside how hard it should be, and what players would not enjoy.
+ * The level workshop. A fair player plays each level some hundred times by the game's own rules, which shows how hard
+ * it is, how hard it should be, and what players would not enjoy.
  *
  *     npm run levels                       all levels: wins, moves left in a quarter, half and three quarters of the
  *                                          wins, wins without a star and with one, two, three; then what is wrong
@@ -39,7 +39,7 @@ const command = commands.find((name) => name === positionals[0]);
 const wanted = command ? positionals.slice(1) : positionals;
 
 interface Place {
-  /** As one names it here: "egypt", "theater/one". */
+  /** As used on the command line: "egypt", "theater/one". */
   readonly name: string;
   readonly path: string;
   readonly pages: Required<PlacePages>;
@@ -53,7 +53,7 @@ const complete = (page: LevelPage): LevelPage => ({
   points: page.points ?? [0, 0, 0],
 });
 
-/** As one travels, then events and theater. */
+/** In travel order, then events and theater. */
 const inOrder = (one: EpisodeId, other: EpisodeId) =>
   String(one).localeCompare(String(other), 'en', { numeric: true });
 
@@ -84,10 +84,10 @@ const marked = (complaints: readonly string[] = []) => complaints.map((text) => 
 // ---- playing ------------------------------------------------------------------------------------------
 
 const handful = 50;
-/** The whole journey has to be through in some minutes. */
+/** The entire journey should take a few minutes. */
 const gamesEach = Number(options.games ?? (chosen.length > 100 ? 100 : 400));
 
-/** Every level has its own run of games, so that it gets the same figures each time. */
+/** Every level has its own seeds, so that it gets the same figures each time. */
 function playWith(pool: Pool<Jobs>): Play {
   let firstSeed = 0;
   return async (id, page) => {
@@ -122,7 +122,7 @@ async function playAll(): Promise<void> {
   }
 }
 
-/** A list may be in the place's file or in one beside it. */
+/** A list may be in the place's file or in one next to it. */
 function writePlace({ path, pages }: Place, tuned: ReadonlyMap<LevelPage, LevelPage>): void {
   const lists: [ListName, string, readonly LevelPage[]][] = [
     ['levels', path, pages.levels],

@@ -1,6 +1,6 @@
 /**
- * Puts `licences.txt` beside a finished build: what the authors of its libraries, typefaces and emoji pictures ask to be
- * passed on. Libraries are found by the modules that the build holds, so the list can't go out of date.
+ * Puts `licences.txt` next to a finished build: what the authors of its libraries, typefaces and emoji pictures
+ * require to be passed on. Libraries are found from the modules in the build, so the list can't go out of date.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ import type { Plugin } from 'vite';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 
-/** Drawings hold them, the code doesn't. */
+/** Used in drawings rather than in the code. */
 const artPackages = [
   '@expo-google-fonts/rubik',
   '@expo-google-fonts/m-plus-rounded-1c',
@@ -19,7 +19,7 @@ const artPackages = [
 const packageOf = (module: string): string | undefined =>
   /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(module.replaceAll('\\', '/'))?.[1];
 
-/** A typeface's package has a licence of its own for the typeface; some packages leave the text out. */
+/** A typeface's package has a separate licence for the typeface; some packages omit the text. */
 function licenceOf(name: string): string {
   const folder = join(root, 'node_modules', name);
   const files = existsSync(folder) ? readdirSync(folder) : [];

@@ -1,4 +1,4 @@
-/** Serves the native build, and opens it in a browser where there is one. */
+/** Serves the native build, and opens it in a browser if there is one. */
 import { createServer, mergeConfig } from 'vite';
 import config from '../vite.config';
 import { drawFirst, drawTheRest } from './assets/while_playing';
@@ -6,7 +6,7 @@ import { root } from './setup.mjs';
 
 const startedAt = performance.now();
 
-/** A machine without a screen has no browser to open; a server for tests wants none. */
+/** A machine without a screen has no browser to open; a server for tests doesn't need one. */
 const hasScreen =
   !process.env.CI &&
   (process.platform !== 'linux' || Boolean(process.env.DISPLAY ?? process.env.WAYLAND_DISPLAY));

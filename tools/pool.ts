@@ -1,7 +1,7 @@
 /**
- * Runs jobs in several processes. Drawing and playing keep a core busy for whole seconds, and some of the packages are
- * native code, so processes, not promises, are what makes the tools fast. A worker's file calls `serveJobs` with a table
- * of its jobs; they take and return plain data.
+ * Runs jobs in several processes. Drawing and playing keep a core busy for seconds at a time, and some of the
+ * packages are native code, so processes, not promises, are what makes the tools fast. A worker's file calls
+ * `serveJobs` with a table of its jobs; they take and return plain data.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';

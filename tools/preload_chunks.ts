@@ -1,6 +1,6 @@
 /**
- * The engine's drawing part is fetched by the running game. So that both come at the same time, the page of a finished
- * build names it beforehand.
+ * The engine's rendering code is fetched by the running game. So that both load at the same time, the page of a
+ * finished build preloads it.
  */
 import type { Plugin } from 'vite';
 

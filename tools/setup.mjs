@@ -1,5 +1,5 @@
-// What a fresh machine lacks before anything else can run: the packages, and a Chromium for browser tests.
-// Plain JavaScript without imports of packages, since it runs before they are installed.
+// What a fresh machine needs before anything else can run: the packages, and Chromium for browser tests. Plain
+// JavaScript without imports of packages, since it runs before they are installed.
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -8,11 +8,11 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('..', import.meta.url));
 
 /**
- * Runs a command in the project's folder, its output shown as it comes.
+ * Runs a command in the project's folder, showing its output.
  * @param {string} command
  * @param {string[]} args
  * @param {NodeJS.ProcessEnv} [env]
- * @returns {boolean} whether it ended well
+ * @returns {boolean} whether it succeeded
  */
 export function run(command, args, env = {}) {
   const result = spawnSync(command, args, {
@@ -24,7 +24,7 @@ export function run(command, args, env = {}) {
   return result.status === 0;
 }
 
-/** Installs the packages when they are missing or older than the lock file says. */
+/** Installs the packages if they are missing or out of date with the lock file. */
 export function installPackages() {
   const stamp = join(root, 'node_modules', '.tidewend-lock');
   const lock = readFileSync(join(root, 'package-lock.json'), 'utf8');
@@ -49,7 +49,7 @@ function isExecutable(file) {
 }
 
 /**
- * The browser that tests drive: the setting CHROMIUM, else the first one on PATH.
+ * The browser used by tests: the environment variable CHROMIUM, else the first one on PATH.
  * @returns {string | undefined}
  */
 export function findChromium() {
@@ -58,7 +58,7 @@ export function findChromium() {
   return BROWSERS.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
 }
 
-/** Finds Chromium or installs it the way the system allows; ends with a clear message when neither works. */
+/** Finds Chromium or installs it with the system's package manager; fails with a clear message if neither works. */
 export function ensureChromium() {
   const found = findChromium();
   if (found) return found;
@@ -73,7 +73,9 @@ export function ensureChromium() {
   }
   const installed = findChromium();
   if (!installed) {
-    throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
+    throw new Error(
+      'The browser tests need Chromium: install it, or set the environment variable CHROMIUM to its path.',
+    );
   }
   return installed;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { guidePage, membersOf } from './host_guide';
 
-test('the members of an interface come with their types and comments', () => {
+test('the members of an interface include their types and comments', () => {
   const source = `export interface Page {
   /** Who
    * plays. */
@@ -15,7 +15,7 @@ test('the members of an interface come with their types and comments', () => {
   ]);
 });
 
-test('the guide explains every value that the game reads from its page', () => {
+test('the guide documents every value that the game reads from its page', () => {
   const page = guidePage();
   expect(page).toContain('<code>playerTime</code>');
   expect(page).toContain('<code>DevMenuDialog</code>');

@@ -1,6 +1,6 @@
 /**
- * Writes `index.html` beside a finished web build: what the page of a host must have so that the game runs in it. The
- * table of values comes from the comments of `HostPage`, which the game itself reads them by.
+ * Writes `index.html` next to a finished web build: what a host's page needs to run the game. The table of values is
+ * generated from the comments of `HostPage`, the interface that the game itself uses.
  */
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
@@ -16,7 +16,7 @@ export interface HostValue {
   readonly meaning: string;
 }
 
-/** The members of an interface in a source text, each with the comment above it. */
+/** The members of an interface in a source file, each with the comment above it. */
 export function membersOf(source: string, name: string): HostValue[] {
   const [, body = ''] = new RegExp(`export interface ${name} \\{\\n([\\s\\S]*?)\\n\\}`).exec(source) ?? [];
   const members = body.matchAll(/(?: {2}\/\*\*([\s\S]*?)\*\/\n)? {2}(\w+)\??: ([\s\S]*?);(?=\n {2}[\w/]|$)/g);

@@ -4,7 +4,7 @@ import { hostPageHtml } from './page';
 
 const gamePage = readFileSync(new URL('../../index.html', import.meta.url), 'utf8');
 
-test('the host page starts the web build behind its values, and no name breaks out of them', () => {
+test('the host page starts the web build after its values, and no name breaks out of them', () => {
   const html = hostPageHtml(gamePage, 'ok', { playerState: { name: '</script><script>alert(1)//$&' } });
   const scripts = [...html.matchAll(/<script[^>]*src="([^"]+)"/g)].map(([, source]) => source);
   expect(scripts).toEqual(['/hosts/pages/networks/ok.ts', '/src/web.ts']);

@@ -1,8 +1,8 @@
 /**
- * The host page of a web build: the game's own page with the values that a network's page hands over, and the network's
- * page object in front of the game. The address may ask for more, as `?player=2&level=20&gameEvent=halloween&openInbox` or
- * `?currentSale=vk_friday_sale&timeLeft=20&without=piggy_bank`. With `withoutSchedule` the game has to ask for that of the
- * timed events.
+ * The host page of a web build: the game's own page with the values that a network's page provides, and the network's
+ * page object, loaded before the game. The URL can set more, such as
+ * `?player=2&level=20&gameEvent=halloween&openInbox` or `?currentSale=vk_friday_sale&timeLeft=20&without=piggy_bank`.
+ * With `withoutSchedule` the game has to request the schedule of timed events.
  */
 import { clock } from '../../src/engine';
 import { LevelLogic } from '../../src/game/models/level_logic';
@@ -21,10 +21,10 @@ import { prizeDraw } from './prize_draw';
 export type HostName = Exclude<PlatformName, 'native'>;
 
 interface Host {
-  /** What the page calls itself; the game finds out about the mobile sites by their objects. */
+  /** The page's name for itself; the game detects the mobile sites by their objects. */
   readonly platform: string;
   readonly currency: string;
-  /** The file in `networks/` that puts the network's page object in place. */
+  /** The file in `networks/` that provides the network's page object. */
   readonly network?: 'vk' | 'ok' | 'facebook' | 'exe';
   readonly values?: HostPage;
 }
@@ -49,7 +49,7 @@ export const hosts: Readonly<Record<HostName, Host>> = {
   wizq: { platform: 'wizq', currency: 'USD' },
 };
 
-/** Wins all that lies before the level. */
+/** Wins everything before the level. */
 function advance(player: Player, level: number): void {
   const last = LevelLogic.lastLevelByEpisode(Locations.count);
   for (let levelId = player.level; levelId < Math.min(level, last); levelId += 1) {
@@ -57,7 +57,7 @@ function advance(player: Player, level: number): void {
   }
 }
 
-/** The player's visit begins: the server does what a phone does when the server time arrives. */
+/** Begins the player's visit: the server does what a phone does when the server time arrives. */
 function beginVisit(server: GameServer, playerId: string, query: URLSearchParams): HostPage {
   const now = clock.now();
   const player = server.players.enter(playerId);
@@ -78,7 +78,7 @@ function beginVisit(server: GameServer, playerId: string, query: URLSearchParams
   };
 }
 
-/** What the page sells: `without` names the types that it leaves out, `timeLeft` the seconds that a campaign lasts. */
+/** What the page sells: `without` lists the types to leave out, `timeLeft` is the duration of a campaign in seconds. */
 function offers(query: URLSearchParams, currency: string): HostPage {
   const sale = query.get('currentSale');
   const promotion = query.get('currentPromotion');
@@ -108,7 +108,7 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     locale: query.get('locale') ?? visit.locale,
     ...offers(query, currency),
     SplitTests: {},
-    // The page's own server answers what other builds ask of the configured one.
+    // The page's own server handles the requests that other builds send to the configured one.
     clientConfig: {
       serverUrl: '',
       privacyUrl: '/res/privacy_policy.html',
@@ -121,7 +121,7 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
     updateInstalledFriends: true,
     updateUninstalledFriends: true,
     similarAppIds: [],
-    // The page shows these two from its beginning.
+    // The page shows these two from the start.
     preloaderImages: {
       bg: '/res/preloader/preloader_bg.jpg',
       logo: '/res/preloader/preloader_logo.png',
@@ -130,16 +130,16 @@ export function pageValues(server: GameServer, name: HostName, query: URLSearchP
   };
 }
 
-/** JSON that can stand in a script of a page: no text in it ends the script. */
+/** JSON that can be embedded in a page's script: no text in it can end the script. */
 const scriptText = (value: unknown): string => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** Makes the host page out of the page of the native build. */
+/** Creates the host page from the page of the native build. */
 export function hostPageHtml(gamePage: string, name: HostName, values: HostPage): string {
   const { network } = hosts[name];
   const scripts = [
-    // A window may be lower than the game in it.
+    // The window may be smaller than the game in it.
     '<style>html { overflow: auto } body { overflow: visible }</style>',
-    // This server tells by itself when a file has been drawn anew.
+    // This server handles redrawn files itself.
     "<script>document.assetRevision = 'local';</script>",
     `<script>Object.assign(window, ${scriptText(values)}, {`,
     '  loadStartedAt: Date.now(), callback_location: location.origin });</script>',
@@ -149,7 +149,7 @@ export function hostPageHtml(gamePage: string, name: HostName, values: HostPage)
   return (
     gamePage
       .replace(/<script type="module" src="\/src\/main\.ts"><\/script>/, () => `${scripts.join('\n    ')}`)
-      // Web builds ask for it under another address.
+      // Web builds request it under another URL.
       .replace(/\s*<link rel="preload" href="res\/index\.json"[^>]*>/, '')
   );
 }

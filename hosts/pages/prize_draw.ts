@@ -1,4 +1,4 @@
-/** The texts and the address that the promotion "ok_game_friday" brings along. */
+/** The texts and the URL included in the promotion "ok_game_friday". */
 export const prizeDraw = {
   text_horizontal: 'Соверши покупку и участвуй\nв розыгрыше призов!',
   text_vertical: 'Соверши покупку\nи участвуй\nв розыгрыше призов!',

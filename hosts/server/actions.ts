@@ -1,6 +1,6 @@
 /**
- * Game actions on the server: the game's own rules decide, and the answer is applied to the server's player by the
- * game's own code. The page gets the answer as it was before, and does the same to its player.
+ * Game actions on the server: the game's own rules decide, and the response is applied to the server's player by the
+ * game's own code. The page gets the original response, and does the same to its player.
  */
 import { clock } from '../../src/engine';
 import { LevelLogic } from '../../src/game/models/level_logic';
@@ -20,13 +20,13 @@ export interface InitiatedEvent {
   data?: Record<string, unknown>;
 }
 
-/** What only a game server adds, or decides: on a phone there are no friends and the levels lie at hand. */
+/** What only a game server adds or decides: on a phone there are no friends, and the levels are stored locally. */
 const ofServer: Readonly<Record<string, (player: Player, answer: AnswerRecord) => object>> = {
   start_level: (_player, answer) => {
     const { levelId } = answer as unknown as ActionAnswer<'start_level'>;
     return { levelData: LevelLogic.getLevelData(levelId) };
   },
-  // The page brings along what it was told; the rewards of events are no matter of trust.
+  // The page sends back what it was given; the rewards of events aren't security-relevant.
   events_data_loaded: () => ({ ...schedule, time: Math.floor(clock.now() / 1000) }),
   win_level: (player, answer) => overtakenFriends(player, answer as unknown as ActionAnswer<'win_level'>),
   collect_friends_bonus(player) {
@@ -36,7 +36,7 @@ const ofServer: Readonly<Record<string, (player: Player, answer: AnswerRecord) =
   },
 };
 
-/** On a phone the screens see to it that no bonus level is started before its time. */
+/** On a phone the screens make sure that no bonus level is started while it is locked. */
 function refuseLockedLevel(player: Player, { eventName, data }: InitiatedEvent): AnswerRecord | undefined {
   const levelId = String(data?.levelId);
   if (eventName !== 'start_level' || player.getBonusLevelTime(levelId) === 0) return undefined;

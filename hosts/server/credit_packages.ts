@@ -1,4 +1,4 @@
-/** What the stand-in networks sell: the game's own packages and those of the sales, at prices in the page's currency. */
+/** What the stand-in networks sell: the game's own packages and those of the sales, priced in the page's currency. */
 import { creditPackagesData } from '../../src/game/data/credit_packages';
 import type { CreditPackageData } from '../../src/game/platform/services/shop';
 import dollars from '../../src/native/store_prices.json';
@@ -49,7 +49,7 @@ const ofSales: readonly Priced[] = [
 /** A dollar buys seven of the networks' own coins. */
 const rate = 7;
 
-/** As the host page hands them to the shop. */
+/** As the host page passes them to the shop. */
 export const creditPackagesIn = (currency?: string): readonly CreditPackageData[] =>
   [...always, ...ofSales].map(({ cost, ...product }) => {
     const price = Math.round(cost * rate);

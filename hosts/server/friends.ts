@@ -1,6 +1,6 @@
 /**
- * What the game server knows about friends: their scores and places on the map, the requests between them, and the
- * player's inbox. The friends themselves are made up (`people.ts`), the inbox is kept with the player.
+ * What the game server knows about friends: their scores and positions on the map, the requests between them, and the
+ * player's inbox. The friends themselves are made up (`people.ts`), the inbox is stored with the player.
  */
 import { clock } from '../../src/engine';
 import type { LevelId } from '../../src/game/models/ids';
@@ -25,9 +25,9 @@ const recordOf = (person: Person): FriendRecord => ({
   avatar: portraitOf(person),
 });
 
-// ---- scores and places
+// ---- scores and positions
 
-/** A friend's best score on a level: the same at every question; nothing for a level not reached. */
+/** A friend's best score on a level: the same for every request; nothing for a level not reached. */
 function scoreOf({ id, level }: Person, levelId: LevelId): number {
   if (typeof levelId === 'number' && levelId >= level) return 0;
   const mixed = [...String(levelId)].reduce((sum, sign) => sum * 31 + sign.charCodeAt(0), id * 7919);
@@ -52,13 +52,13 @@ export function friendsProgress(episode: string): Record<string, FriendRecord> {
   return Object.fromEntries(here.map((friend) => [friend.level, recordOf(friend)]));
 }
 
-/** Whom a win leaves behind, on the map and in points; asked with the player as it was before. */
+/** Friends overtaken by a win, on the map and in points; called with the player's state before it. */
 export function overtakenFriends(
   player: Player,
   { levelId, score, lastHighscore = 0 }: ActionAnswer<'win_level'>,
 ): { overtakeData?: OvertakeData } {
   const left = levelId === player.level && playingFriends.find(({ level }) => level === player.level);
-  // A score on a level that comes with a season means nothing to a friend later.
+  // A score on a seasonal level means nothing to a friend later.
   const isSeasonal = LevelLogic.isEventLevel(levelId);
   const friend = playingFriends.find((other) => {
     const theirs = isSeasonal ? 0 : scoreOf(other, levelId);
@@ -118,7 +118,7 @@ interface SentRequest {
   readonly from_request_id?: UserId;
 }
 
-/** The player has sent a friend something; what was asked for is done with. */
+/** Called when the player has sent a friend something; removes the friend's request. */
 export function sendRequest({ receiver_id, type, from_request_id }: SentRequest): void {
   if (receiver_id === undefined) return;
   const { appRequests, friendsJoined, lifeSentTo } = readInbox();
@@ -134,7 +134,7 @@ export function sendRequest({ receiver_id, type, from_request_id }: SentRequest)
   }
 }
 
-/** These friends give at once. */
+/** These friends send a life immediately. */
 const lifeFrom = (friend: Person, id: number): AppRequest => ({
   id,
   type_name: 'send_live',
@@ -142,7 +142,7 @@ const lifeFrom = (friend: Person, id: number): AppRequest => ({
   sender: recordOf(friend),
 });
 
-/** Takes the lives that friends have sent, as many as the player has room for. */
+/** Accepts the lives sent by friends, as many as the player has room for. */
 export function acceptRequests(
   player: Player,
   ids: readonly UserId[],

@@ -65,13 +65,13 @@ describe('who may ask', () => {
     );
   });
 
-  test('a signature is good for its own player only', async () => {
+  test('a signature is only valid for its own player', async () => {
     const [, seal] = game.signatureOf('1').split('.');
     const forged = { 'X-Game-Signature': `2.${seal}` };
     expect((await fetch(`${base}/game.json`, { headers: forged })).status).toBe(403);
   });
 
-  test('what is no request of the game goes on to the page server', async () => {
+  test("requests that aren't the game's are passed on to the page server", async () => {
     expect(await send('GET', '/src/web.ts')).toEqual({ status: 404, answer: 'not the game' });
     const headers = { 'X-Game-Signature': game.signatureOf('1') };
     const torn = await fetch(`${base}/game/initiate_event.json`, { method: 'PUT', headers, body: '{"event' });
@@ -80,7 +80,7 @@ describe('who may ask', () => {
   });
 });
 
-test('the rules decide, and the answer is the request with what they add', async () => {
+test('the rules decide, and the response is the request with what they add', async () => {
   expect((await act('buy_lives')).answer).toEqual({
     event_type: 'event_initiated',
     eventName: 'buy_lives',
@@ -103,7 +103,7 @@ test('the rules decide, and the answer is the request with what they add', async
   });
 });
 
-test('an action that arrives twice is applied once, also when the server was restarted between', async () => {
+test('an action that arrives twice is applied once, even if the server was restarted in between', async () => {
   await act('payment_success', { package: 122 });
   const first = await act('buy_ingame_booster', { booster: 'hammer' }, 'a-1');
   expect(await act('buy_ingame_booster', { booster: 'hammer' }, 'a-1')).toEqual(first);
@@ -115,7 +115,7 @@ test('an action that arrives twice is applied once, also when the server was res
   expect(await stored()).toMatchObject({ boosters: { hammer: 9 } });
 });
 
-test('a win counts for the level that was won, whatever another page has started since', async () => {
+test('a win counts for the level that was won, even if another page has started one since', async () => {
   const start = (levelId: number) => act('start_level', { levelId, startupBoosters: '' });
   const win = (levelId: number) => act('win_level', { levelId, stars: 3, score: 5000 });
   await win(1);
@@ -128,7 +128,7 @@ test('a win counts for the level that was won, whatever another page has started
   expect(await stored()).toMatchObject({ level: 3 });
 });
 
-test('each player has a game of their own', async () => {
+test('each player has their own game', async () => {
   await act('payment_success', { package: 120 });
   expect([(await stored('1')).money, (await stored('2')).money]).toEqual([85, 25]);
   expect(readFileSync(join(folder, '2.json'), 'utf8')).toContain('state');
@@ -159,15 +159,15 @@ test('friends: scores, lives in the inbox, and who was overtaken', async () => {
   expect(inbox.at(-1)).toMatchObject({ type_name: 'send_live', sender: { id: 105 } });
 });
 
-/** Page and server note the same moments some milliseconds apart, and a visit opens the day's gift anew. */
+/** Page and server record the same moments milliseconds apart, and a visit makes the daily gift available again. */
 function withoutTimes(state: object | undefined): object {
   const { id: _, dailyRewardAvailable: __, ...rest } = { ...state } as Record<string, unknown>;
   const text = JSON.stringify(rest, (_key, value) => (Number(value) > 1e9 ? 'a time' : value));
   return JSON.parse(text);
 }
 
-test('a web build plays against the server, and the next page hands over the same player', async () => {
-  // The game of the page is another program: it gets modules of its own.
+test('a web build plays against the server, and the next page has the same player', async () => {
+  // The page's game is a separate program: it gets its own modules.
   vi.resetModules();
   const engine = await import('../../src/engine');
   const { TestDevice } = await import('../../src/game/testing/device');

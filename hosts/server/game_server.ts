@@ -1,8 +1,8 @@
 /**
- * The local game server: takes the requests of the web builds, asks for the page's signature, and answers by `routes`.
- * It is a stand-in for development and tests. A request that arrives twice, as after a lost answer, is done once: the
- * answers to the last requests, and to all payments and gifts, are kept with the player, in the same write as what they
- * changed.
+ * The local game server: takes the requests of the web builds, checks the page's signature, and responds with
+ * `routes`. It is a stand-in for development and tests. A request that arrives twice, such as after a lost response,
+ * is executed once: the responses to the last requests, and to all payments and gifts, are stored with the player, in
+ * the same write as what they changed.
  */
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -18,7 +18,7 @@ import { isPlayerId, Players } from './players';
 import { drawPortrait } from './portraits';
 import { routes } from './routes';
 
-/** The page hands this name to the game; as a header its "_" are "-". */
+/** The page passes this name to the game; as a header its "_" are "-". */
 export const signatureName = 'X_Game_Signature';
 const signatureHeader = signatureName.replaceAll('_', '-').toLowerCase();
 
@@ -45,14 +45,14 @@ async function readBody(request: IncomingMessage): Promise<Record<string, unknow
     const body: unknown = JSON.parse(Buffer.concat(parts).toString('utf8') || '{}');
     if (typeof body === 'object' && body && !Array.isArray(body)) return body as Record<string, unknown>;
   } catch {
-    // Told below.
+    // Logged below.
   }
   throw new Refusal(400);
 }
 
 export class GameServer {
   readonly players: Players;
-  /** Signatures hold for one run of the server; a page from before has to be loaded again. */
+  /** Signatures are valid until the server restarts; older pages have to be reloaded. */
   private readonly secret = randomBytes(32);
   private readonly levels: Promise<unknown>;
 
@@ -69,7 +69,7 @@ export class GameServer {
     return `${playerId}.${createHmac('sha256', this.secret).update(playerId).digest('hex')}`;
   }
 
-  /** Answers the requests of the game and leaves all others to `next`. */
+  /** Handles the requests of the game and leaves all others to `next`. */
   readonly handle = (request: IncomingMessage, response: ServerResponse, next: Next): void => {
     const origin = 'http://localhost';
     if (!URL.canParse(request.url ?? '/', origin)) {
@@ -102,7 +102,7 @@ export class GameServer {
     await this.levels;
     const requestId = request.headers['x-request-id'];
 
-    // From here on nothing waits: the rules know one player at a time.
+    // Everything from here on is synchronous: the rules only know one player at a time.
     const player = this.players.enter(playerId);
     // Pages that were closed too early report these when the player comes back, however late.
     const isLasting = body.eventName === GameEvents.paymentSuccess || address === 'POST /app_requests.json';

@@ -1,7 +1,7 @@
 /**
- * Lives between friends on the pages of all networks, over a bad line to the game server: the player asks, gives and accepts
- * at random, boxes are cancelled, fail or answer late, and the page is closed at any moment. In the end each friend has
- * exactly the lives that the network has delivered, and the player those that friends have given.
+ * Lives between friends on the pages of all networks, over a bad connection to the game server: the player asks,
+ * gives and accepts at random, boxes are cancelled, fail or respond late, and the page is closed at any moment. In
+ * the end each friend has exactly the lives delivered by the network, and the player those given by friends.
  */
 import { expect, test, vi } from 'vitest';
 import { setLog } from '../../src/engine';
@@ -13,22 +13,22 @@ import { readInbox } from './friends';
 const livesAtFirst = 5;
 /** They wait in the inbox of a new player. */
 const giftsAtFirst = 2;
-/** ms: each page loads the whole game, which takes a while on a busy machine. */
+/** ms: each page loads the entire game, which takes a while on a busy machine. */
 const patience = 180_000;
 const buttons = ['send', 'accept', 'help', 'closeButton'];
 
 class Visitor {
-  /** Whom the network has brought what. */
+  /** What the network has delivered to whom. */
   readonly delivered = { ask_live: [] as number[], send_live: [] as number[], invite: [] as number[] };
-  /** Those that the server has let begin, each once, however often it was asked. */
+  /** The levels started on the server, each once, however often it was requested. */
   readonly levelsStarted = new Set<unknown>();
   private storage: ReadonlyMap<string, string> = new Map();
 
   constructor(private readonly line: BadLine) {}
 
-  /** Opens the page, presses this and that, and closes it whatever is going on. */
+  /** Opens the page, presses random things, and closes it whatever is going on. */
   async visit(steps: number) {
-    // The game of each page is a program of its own.
+    // The game of each page is a separate program.
     vi.resetModules();
     const engine = await import('../../src/engine');
     const { ScreenGame } = await import('../../src/game/testing/screen_game');
@@ -137,7 +137,7 @@ test.each(Object.keys(requestNetworks) as HostName[])(
     const accepted = giftsAtFirst + delivered.ask_live.length - giftsLeft;
     const lives = livesAtFirst - levelsStarted.size + accepted;
     expect([playerState?.lives, end]).toEqual([lives, { lives, open: [] }]);
-    // VK's mobile page brings lives to new friends without a box.
+    // VK's mobile page delivers lives to new friends without a box.
     const isBoxless = platform === 'vk_mobile';
     const newFriend = 105;
     expect(lifeSentTo.filter((id) => !isBoxless || id !== newFriend).toSorted()).toEqual(

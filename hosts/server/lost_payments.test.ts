@@ -1,7 +1,7 @@
 /**
- * Purchases on the pages of all networks, over a bad line to the game server: boxes are cancelled, fail or never answer,
- * answers come late and twice, reports get lost on the way there or back, and the page is closed at any moment. In the end
- * the server's player has exactly what was paid for, and the page shows the same.
+ * Purchases on the pages of all networks, over a bad connection to the game server: boxes are cancelled, fail or
+ * never respond, responses arrive late and twice, reports get lost on the way there or back, and the page is closed
+ * at any moment. In the end the server's player has exactly what was paid for, and the page shows the same.
  */
 import { expect, test, vi } from 'vitest';
 import { setLog } from '../../src/engine';
@@ -10,7 +10,7 @@ import { BadLine } from '../testing/bad_line';
 
 const coins: Readonly<Record<number, number>> = { 120: 60, 121: 350, 122: 1000 };
 
-/** How the network tells the page what became of a box. */
+/** How the network reports the outcome of a box to the page. */
 type Answers = Readonly<Record<'paid' | 'cancelled' | 'failed', () => void>>;
 type OpenBox = (product: unknown, answers: Answers) => void;
 type Values = Readonly<Record<string, unknown>>;
@@ -20,7 +20,7 @@ const callbacks = globalThis as {
   exeApiCallback?: (method: string, data: object) => void;
 };
 
-/** The page objects of the networks, as far as they sell. */
+/** The parts of the networks' page objects used for payments. */
 const networks: Readonly<Record<Exclude<HostName, 'wizq'>, (openBox: OpenBox) => Values>> = {
   vk(openBox) {
     const bound = new Map<string, () => void>();
@@ -100,7 +100,7 @@ class Visitor {
 
   /** Opens the page, buys some things, and closes it whatever is going on. */
   async visit(purchases: number): Promise<{ money: number }> {
-    // The game of each page is a program of its own.
+    // The game of each page is a separate program.
     vi.resetModules();
     const engine = await import('../../src/engine');
     const { TestGame } = await import('../../src/game/testing/game');

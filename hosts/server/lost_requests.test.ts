@@ -1,6 +1,7 @@
 /**
- * A web build on a bad line to its game server: requests get lost, answers get lost or torn, the server refuses for a
- * moment. Who only tries again until something comes ends with what the server has, each coin and life counted once.
+ * A web build on a bad connection to its game server: requests get lost, responses get lost or truncated, the server
+ * refuses for a moment. A player who keeps retrying ends up with the same state as the server, with each coin and
+ * life counted once.
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -23,7 +24,7 @@ test.each([1, 2, 3])('a bad line costs time, but neither coins nor lives (%i)', 
   await new Promise<void>((resolve) => http.listen(0, '127.0.0.1', resolve));
   const base = `http://127.0.0.1:${(http.address() as AddressInfo).port}`;
 
-  // The game of the page is another program: it gets modules of its own.
+  // The page's game is a separate program: it gets its own modules.
   vi.resetModules();
   const engine = await import('../../src/engine');
   const { TestGame } = await import('../../src/game/testing/game');

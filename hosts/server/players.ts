@@ -1,7 +1,7 @@
 /**
- * The players of the local game server, one file each. The game's rules know one player at a time, as on a phone:
- * `enter` puts a player in place, with a storage of its own, and whatever happens until the next `enter` happens to
- * that player. Requests are therefore answered one after the other, without waiting in between.
+ * The players of the local game server, one file each. The game's rules only know one player at a time, as on a
+ * phone: `enter` makes a player current, with their own storage, and everything until the next `enter` applies to
+ * that player. Requests are therefore handled one after another, without waiting in between.
  */
 import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,12 +16,12 @@ import schedule from '../../src/native/events.json';
 import { playingFriends } from '../people';
 
 interface Guest {
-  /** What the player's storage holds. */
+  /** The contents of the player's storage. */
   readonly texts: Map<string, string>;
   player?: Player;
 }
 
-/** Only names that can't lead out of the folder. */
+/** Only names that can't point outside the folder. */
 export const isPlayerId = (id: string): boolean => /^\d{1,9}$/.test(id);
 
 export class Players {
@@ -32,9 +32,9 @@ export class Players {
     platform: string,
   ) {
     mkdirSync(folder, { recursive: true });
-    // The rules decide here as they do on a phone, for players who come from the platform's network.
+    // The rules work as on a phone, but for players from the platform's network.
     Integration.reset('native', platform);
-    // Nobody listens to the events that would follow, and every request brings the players' clock up to date.
+    // Nothing listens to the events that would follow, and every request updates the player's clock.
     setTimers({ after: () => 0, every: () => 0, cancel: () => {} });
   }
 
@@ -54,7 +54,7 @@ export class Players {
     return guest.player;
   }
 
-  /** Keeps what happened to a player. The file is replaced as a whole, so no stop leaves half of it. */
+  /** Saves a player. The file is replaced atomically, so a crash can't leave half of it. */
   save(id: string): void {
     const texts = this.guests.get(id)?.texts;
     if (!texts) return;

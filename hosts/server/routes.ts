@@ -1,4 +1,4 @@
-/** Every address of the game's protocol and what stands behind it. */
+/** Every endpoint of the game's protocol and its handler. */
 import { clock } from '../../src/engine';
 import { ResponseEvents as answers } from '../../src/game/events/response_events';
 import type { Player } from '../../src/game/models/player/player';
@@ -26,7 +26,7 @@ export interface Visit {
 
 type Route = (visit: Visit) => { event_type: string };
 
-/** Nobody waits for this answer; it only says that the request was taken. */
+/** Nobody waits for this response; it only confirms that the request was accepted. */
 const taken = { event_type: 'request_taken' };
 
 const time = (): number => Math.floor(clock.now() / 1000);

@@ -1,6 +1,6 @@
 /**
- * A game server for tests, and the bad line between it and the pages: requests get lost, answers get lost or torn, the server
- * has no time for a moment, and a page may be closed before its answer comes.
+ * A game server for tests, and the bad connection between it and the pages: requests get lost, responses get lost or
+ * truncated, the server is unavailable for a moment, and a page may be closed before its response arrives.
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
@@ -18,7 +18,7 @@ type Send = NonNullable<Parameters<typeof setHttp>[0]>;
 const noAnswer = { status: 0, text: '', headers: {} };
 
 export class BadLine {
-  /** Then everything arrives. */
+  /** If set, everything arrives. */
   isCalm = false;
   readonly random: () => number;
 
@@ -49,10 +49,10 @@ export class BadLine {
 
   happens = (share: number): boolean => !this.isCalm && this.random() < share;
 
-  /** What a page that is opened now would be given. */
+  /** The values for a page opened now. */
   page = () => pageValues(this.server, this.platform, new URLSearchParams());
 
-  /** For one page. `told` is given what the server has really answered. */
+  /** For one page. `told` gets the server's actual responses. */
   connect(told: (answer: Partial<GameEventResponse>, id: string | undefined) => void = () => {}) {
     const line = { isOpen: true, answersDue: 0 };
     const send: Send = async ({ url, method, headers, body }) => {

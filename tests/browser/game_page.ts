@@ -1,5 +1,6 @@
-// A page of the game in headless Chromium, to be played by tests as a player would: find a node by name, press it with
-// the real pointer, look at the picture. Works with every page that starts the engine (see `src/engine/testing/stage`).
+// A page of the game in headless Chromium, for tests to play like a player would: find a node by name, press it with
+// the real pointer, look at the picture. Works with every page that starts the engine (see
+// `src/engine/testing/stage`).
 //
 //     const game = await GamePage.open('index.html', { width: 960, height: 540 });
 //     await game.press('StartLevelDialog > play');
@@ -18,13 +19,13 @@ import { root } from '../../tools/setup.mjs';
 /** ms; far more than a quiet machine needs. */
 const PATIENCE = 45_000;
 const POLL_INTERVAL = 50;
-/** What Chromium says of the test machine: its software renderer's queues, and files that wait for a busy page. */
+/** Chromium's warnings about the test machine: its software renderer's queues, and files that wait for a busy page. */
 const MACHINE_NOTES = ['GL Driver Message', 'was preloaded using link preload but not used'];
-/** Pixels between two glances; a button may breathe a little. */
+/** Pixels between two checks; a button may pulse a little. */
 const STILL = 2;
 const STILL_GLANCES = 3;
 
-/** A picture of the page that is asked for colours at places, so that tests don't depend on a renderer's last bit. */
+/** A picture of the page for checking colours at points, so that tests don't depend on a renderer's last bit. */
 export class Photo {
   constructor(
     private readonly bytes: Buffer,
@@ -37,7 +38,7 @@ export class Photo {
     return new Photo(data, info.width, info.height);
   }
 
-  /** 0xrrggbb. Counted from the lower left corner, as in the engine. */
+  /** 0xrrggbb. Measured from the lower left corner, as in the engine. */
   at(x: number, y: number): number {
     const start = ((this.height - 1 - Math.floor(y)) * this.width + Math.floor(x)) * 3;
     return this.bytes.readUIntBE(start, 3);
@@ -52,12 +53,12 @@ export class Photo {
 }
 
 export class GamePage {
-  /** What the page wrote into its console as warnings and errors, and faults that nobody caught. */
+  /** The page's console warnings and errors, and uncaught exceptions. */
   readonly complaints: string[] = [];
   private opened: OpenPage | undefined;
   private camera: CDPSession | undefined;
 
-  /** `path` is the page's file as seen from the repository's root; a query may follow. Ends when the engine runs. */
+  /** `path` is relative to the repository's root, optionally with a query. Resolves when the engine is running. */
   static async open(path = 'index.html', options: PageOptions = {}): Promise<GamePage> {
     const game = new GamePage();
     game.opened = await openPage(path, {
@@ -88,30 +89,30 @@ export class GamePage {
   }
 
   /**
-   * The nodes of that name, class, text or frame that stand in the running scene now, the topmost first. "A > B" means
-   * a B somewhere inside an A.
+   * The nodes of that name, class, text or frame in the running scene, the topmost first. "A > B" means a B somewhere
+   * inside an A.
    */
   find(path: string): Promise<Spot[]> {
     return this.page.evaluate((wanted) => globalThis.stage?.find(wanted) ?? [], path);
   }
 
-  /** Waits until such a node is there. */
+  /** Waits until there is such a node. */
   waitFor(path: string, patience = PATIENCE): Promise<Spot> {
     return this.until(patience, `"${path}" never came`, async () => (await this.find(path))[0]);
   }
 
-  /** Waits until no such node is there any more. */
+  /** Waits until there is no such node any more. */
   async waitForEnd(path: string, patience = PATIENCE): Promise<void> {
     await this.until(patience, `"${path}" is still there`, async () => (await this.find(path)).length === 0);
   }
 
-  /** Presses the node's centre, once it has stood still for some frames and can hear. */
+  /** Presses the node's centre, once it has been still for some frames and can be pressed. */
   async press(path: string, patience = PATIENCE): Promise<void> {
     let before: Spot | undefined;
     let stillFor = 0;
     let obstacle: string | undefined;
     const ready = async () => {
-      // On a busy machine two glances may see the same frame.
+      // On a busy machine two checks may see the same frame.
       await this.page.evaluate(() => new Promise(requestAnimationFrame));
       const spots = await this.find(path);
       const spot = spots.find((one) => one.obstacle === undefined) ?? spots[0];
@@ -126,7 +127,7 @@ export class GamePage {
     await this.page.mouse.click(x, y);
   }
 
-  /** Presses at one place of the page, moves to another and lets go. Pixels from the upper left corner. */
+  /** Presses at one point of the page, moves to another and releases. Pixels from the upper left corner. */
   async drag(from: { x: number; y: number }, to: { x: number; y: number }, steps = 8): Promise<void> {
     const { mouse } = this.page;
     await mouse.move(from.x, from.y);
@@ -135,20 +136,20 @@ export class GamePage {
     await mouse.up();
   }
 
-  /** Takes a picture and keeps it under `build/photos/` to be looked at. */
+  /** Takes a picture and also saves it in `build/photos/`. */
   async photograph(name: string): Promise<Photo> {
     return Photo.from(await this.keepPicture(name));
   }
 
-  /** The same for pictures that no test asks for colours. */
+  /** The same for pictures whose colours aren't checked. */
   async keepPicture(name: string): Promise<Buffer> {
-    // No function may have a name here: tools that keep names call a helper which the page doesn't have.
+    // Functions can't have names here: tools that preserve names call a helper that doesn't exist in the page.
     await this.page.evaluate(async () => {
       for (let left = 100; left > 0 && globalThis.stage?.isComplete === false; left--) {
         await new Promise(requestAnimationFrame);
         await globalThis.stage.play(0);
       }
-      // What has just happened is drawn with the next frame.
+      // Recent changes are drawn with the next frame.
       for (let left = 2; left > 0; left--) await new Promise(requestAnimationFrame);
     });
     this.camera ??= await this.page.context().newCDPSession(this.page);
@@ -160,22 +161,22 @@ export class GamePage {
     return picture;
   }
 
-  /** All nodes of the running scene, one a line. */
+  /** All nodes of the running scene, one per line. */
   tree(): Promise<string> {
     return this.page.evaluate(() => globalThis.stage?.tree ?? '');
   }
 
-  /** Frames and pictures that were asked for and aren't there. */
+  /** Frames and pictures that were requested but don't exist. */
   missing(): Promise<string[]> {
     return this.page.evaluate(() => globalThis.stage?.missing ?? []);
   }
 
-  /** Pictures that were shown before they had come. */
+  /** Pictures that were shown before they had loaded. */
   early(): Promise<string[]> {
     return this.page.evaluate(() => globalThis.stage?.early ?? []);
   }
 
-  /** From now on the game moves only by `play`, for pictures of an exact moment. Timers and answers go on. */
+  /** From now on only `play` moves the game, for pictures of an exact moment. Timers and responses continue. */
   freeze(): Promise<void> {
     return this.page.evaluate(() => globalThis.stage?.freeze());
   }
@@ -186,7 +187,7 @@ export class GamePage {
     return this.page.evaluate((time) => globalThis.stage?.play(time), seconds);
   }
 
-  /** Leaves the page as players do, and ends when the engine runs again. */
+  /** Leaves the page as players do, and resolves when the engine is running again. */
   async leaveAndReturn(way: 'reload' | 'back' = 'reload'): Promise<void> {
     const { page } = this;
     if (way === 'back') {

@@ -1,5 +1,5 @@
-// The finished game as `npm run build` makes it, in a folder of a plain server: it plays, and a new player waits for less
-// than 1.5 MB, whatever the game has besides.
+// The finished game as created by `npm run build`, in a folder of a plain server: it works, and a new player waits
+// for less than 1.5 MB, however large the rest of the game is.
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -61,7 +61,7 @@ test.each([
     network.on('Network.loadingFinished', ({ encodedDataLength }) => {
       received += encodedDataLength;
     });
-    // The board's big sheet is the first that comes while the level is played already.
+    // The board's big sheet is the first to load while the level is already being played.
     const levelRuns = page.waitForRequest(/match3_1080\.png/, { timeout: 60_000 });
     await page.goto(address);
     await levelRuns;
@@ -74,7 +74,7 @@ test.each([
   }
 });
 
-test('a finished build passes on the licences of its libraries, typefaces and emoji', () => {
+test('a finished build includes the licences of its libraries, typefaces and emoji', () => {
   const text = readFileSync(join(root, 'build/game/licences.txt'), 'utf8');
   for (const name of ['pixi.js', '@expo-google-fonts/rubik', '@lobehub/fluent-emoji-3d']) {
     expect(text).toContain(name);

@@ -1,4 +1,4 @@
-// The built sound files as a browser decodes them, and as the engine plays them.
+// The built sound files as decoded by a browser and played by the engine.
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import type { sound as Sound } from '../../src/engine';
@@ -68,7 +68,7 @@ test.each(TRACKS)('%s has no gap at its seam in any encoding', async (track) => 
   }
 });
 
-test('the engine plays an effect, many at once stay within bounds, and music plays until it is ended', async () => {
+test('the engine plays an effect, many at once stay within bounds, and music plays until it is stopped', async () => {
   const content = "import { sound } from '/src/engine/index.ts'; globalThis.sound = sound;";
   await page.addScriptTag({ type: 'module', content });
   await page.waitForFunction(() => 'sound' in globalThis);

@@ -1,5 +1,5 @@
 // The game as a new player first sees it: the loading screen with its moving bar, then the first level, which begins
-// before all pictures have come. Pictures of both are kept as `build/photos/startup-…`.
+// before all pictures have loaded. Pictures of both are saved as `build/photos/startup-…`.
 import type { Page, Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { GamePage } from './game_page';
@@ -24,7 +24,7 @@ class SlowConnection {
       this.asked.add(url);
     });
 
-  /** What is asked for later has to wait again. */
+  /** Later requests have to wait again. */
   async bringWaiting(): Promise<void> {
     await Promise.all(this.waiting.splice(0).map((route) => route.continue()));
   }
@@ -49,7 +49,7 @@ test.each(windows)('the game starts in a window of %i by %i', async (width, heig
     await game.waitFor('TutorialLayer');
     await game.photograph(`startup-${width}x${height}-first`);
     expect(await game.early()).toEqual([]);
-    // The others come while the player looks for the first move.
+    // The others load while the player looks for the first move.
     await connection.bringWaiting();
     // A slow machine takes longer than the game waits for a file before it asks again.
     expect(game.complaints.filter((line) => !line.endsWith('The server is silent'))).toEqual([]);

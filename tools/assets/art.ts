@@ -1,15 +1,15 @@
 /**
- * Puts the pictures of places side by side on one sheet, for the eye of an art director:
+ * Puts the pictures of places side by side on one sheet for review:
  *
- *     npm run art -- maps                      all maps in both forms
+ *     npm run art -- maps                      all maps in both orientations
  *     npm run art -- maps egypt rome           only these, larger
  *     npm run art -- maps egypt --buttons      with level buttons, and in red what menus cover at the lower end
  *     npm run art -- maps egypt --slots        with the names and sizes of the slots for landmarks
  *     npm run art -- photographs [places]
  *     npm run art -- souvenirs [places]        also as small twins and recesses, as the album shows them
- *     npm run art -- kits [part of a name]     what is there to build places from
+ *     npm run art -- kits [part of a name]     the parts for building places
  *
- * Everything is drawn at the size of the sheet, which takes a few seconds; it says where the sheet is.
+ * Everything is drawn at the size of the sheet, which takes a few seconds; it prints where the sheet is.
  */
 import sharp, { type OverlayOptions } from 'sharp';
 
@@ -28,7 +28,7 @@ import { sourceNames } from './sources';
 const sheetWidth = 2000;
 const gap = 14;
 
-// What the game lays over a map --------------------------------------------------------------------
+// What the game draws over a map --------------------------------------------------------------------
 
 function buttons(place: PlaceName, orientation: Orientation): Drawing {
   const { levels, bonusLevels } = layoutOf(place, orientation);
@@ -167,7 +167,7 @@ async function placesSheet(folder: string, words: readonly string[]): Promise<Bu
   }
 }
 
-/** All kits on grass, each with the call that draws it; the pale boxes are the sizes that maps reckon with. */
+/** All kits on grass, each with the call that draws it; the pale boxes are the sizes that maps assume. */
 async function kitsSheet(words: readonly string[]): Promise<Buffer> {
   const [width, between] = [2600, 26];
   const room = (name: string) => Math.max(samples[name]?.width ?? 0, 190) + between;

@@ -1,7 +1,7 @@
 /**
- * Writes sound as Ogg Vorbis, AAC and MP3. The game loops music and cuts effects out of one file, so every
- * encoding must give back exactly the samples that went in, none before and none after: the encoders' own lead-in
- * is noted in the file, and players leave it out. The same sound gives the same file.
+ * Writes sound as Ogg Vorbis, AAC and MP3. The game loops music and cuts effects out of one file, so every encoding
+ * must decode to exactly the samples that went in, none before and none after: the encoders' own lead-in is recorded
+ * in the file, and players skip it. The same sound always gives the same file.
  */
 import { registerAacEncoder } from '@mediabunny/aac-encoder';
 import { AudioSample, AudioSampleSource, BufferTarget, Mp4OutputFormat, Output } from 'mediabunny';
@@ -10,7 +10,7 @@ import { type Signal, sampleRate } from '../../art/sounds/synth/signal';
 
 export type Encoding = 'ogg' | 'm4a' | 'mp3';
 
-/** Takes one channel or two. */
+/** Takes one or two channels. */
 export const encodeSound = (channels: readonly Signal[], encoding: Encoding): Promise<Buffer> =>
   encoders[encoding](channels);
 
@@ -64,7 +64,7 @@ interface StreamEncoder {
 function encodeInParts(encoder: StreamEncoder, channels: readonly Signal[]): Buffer {
   const parts: Uint8Array[] = [];
   for (let start = 0; start < (channels[0]?.length ?? 0); start += sampleRate) {
-    // What comes back belongs to the encoder and is overwritten next time.
+    // The returned buffer belongs to the encoder and is overwritten next time.
     parts.push(
       encoder.encode(channels.map((channel) => channel.subarray(start, start + sampleRate))).slice(),
     );
@@ -73,7 +73,7 @@ function encodeInParts(encoder: StreamEncoder, channels: readonly Signal[]): Buf
   return Buffer.concat(parts);
 }
 
-/** The day on which a file was made would make it a new one every time. */
+/** A creation date would make the file different every time. */
 function withoutDates(file: Buffer): Buffer {
   for (const box of ['mvhd', 'tkhd', 'mdhd']) {
     const at = file.indexOf(box);

@@ -1,9 +1,9 @@
 /**
- * Makes everything that the game loads from the sources in `art/`, into `build/assets`. What the
- * first minutes of play need comes first; the rest can follow while the game is played already.
+ * Builds everything the game loads from the sources in `art/` into `build/assets`. What the first minutes of play
+ * need is built first; the rest can follow while the game is already being played.
  *
  *     npx tsx tools/assets/build.ts            everything
- *     npx tsx tools/assets/build.ts early      everything but the pictures of later places
+ *     npx tsx tools/assets/build.ts early      everything except the pictures of later places
  *     npx tsx tools/assets/build.ts first      only what the first minutes need
  */
 import { createHash } from 'node:crypto';
@@ -23,7 +23,7 @@ import { type Stage, stages } from './stages';
 import type { Step } from './steps';
 
 export interface Progress {
-  /** Steps done and known so far; the second number can still grow. */
+  /** Steps done and known so far; the latter can still grow. */
   done: number;
   total: number;
   label: string;
@@ -38,7 +38,7 @@ export interface BuildOptions {
 
 // Unchanged sources ------------------------------------------------------------------------------
 
-/** Changes with anything that the build reads, so an unchanged tree costs a few milliseconds. */
+/** Changes with anything the build reads, so an unchanged tree only costs a few milliseconds. */
 function sourceStamp(): string {
   const hash = createHash('sha256').update(readFileSync(`${root}package-lock.json`));
   for (const file of [
@@ -90,7 +90,7 @@ async function pictureSizes(
 
 const indexFile = 'res/index.json';
 
-/** What the game knows of its files before it asks for them, and the small ones themselves. */
+/** What the game knows about its files before it requests them, and the contents of small ones. */
 async function writeIndex(steps: readonly Step[]): Promise<void> {
   const files = filesIn('build/assets/res')
     .map((file) => file.slice(outputFolder.length + 1))
@@ -115,7 +115,7 @@ const announce = (steps: readonly Step[]): Promise<void> =>
     JSON.stringify({ pid: process.pid, files: steps.flatMap(({ files }) => files) }),
   );
 
-/** Builds what is missing or has changed. A fault spoils one file only; all faults are told at the end. */
+/** Builds what is missing or has changed. An error only affects one file; all errors are reported at the end. */
 export async function buildAssets({
   stage = 'all',
   onProgress,
@@ -125,7 +125,7 @@ export async function buildAssets({
   if (isBuilt(stage, stamp)) return;
   const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url), processes);
   try {
-    // Reads all of the art, which a build without changes can do without.
+    // Loads all of the art, which a build without changes can avoid.
     const { stepsOf } = await import('./steps');
     const all = await stepsOf(pool);
     const made = new MadeFiles();
@@ -158,7 +158,7 @@ export async function buildAssets({
   }
 }
 
-/** One line that renews itself on a terminal; plain lines elsewhere. */
+/** One line that updates itself on a terminal; plain lines elsewhere. */
 export function showProgress({ done, total, label }: Progress): void {
   const width = 28;
   const filled = Math.round((done / total) * width);

@@ -1,6 +1,6 @@
 /**
- * Lists what the inventory names and nobody has made yet: `npm run assets:check`. Words after the
- * command keep only the sheets and keys that contain one of them; with anything missing it fails.
+ * Lists what is in the inventory but doesn't exist yet: `npm run assets:check`. Words after the command select the
+ * sheets and keys that contain one of them; it fails if anything is missing.
  */
 
 import type { Skeleton } from '../../art/lib/skeleton';

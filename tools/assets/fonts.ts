@@ -1,6 +1,6 @@
 /**
- * Cuts the typefaces down to the characters that the game can show, and writes the style sheet that
- * tells the browser which file holds which characters, so that it loads only those it needs.
+ * Reduces the typefaces to the characters the game can show, and writes the style sheet that tells the browser which
+ * file has which characters, so that it only loads those it needs.
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { readFile } from 'node:fs/promises';
@@ -10,7 +10,7 @@ import { type Face, faces } from '../../art/fonts';
 import { outputFolder, root } from './inventory';
 import { cached, hashOf, write } from './render';
 
-/** Everything that the translation tables of these languages say. */
+/** All texts in the translation tables of these languages. */
 function spoken(locales: readonly string[]): string {
   const folder = `${root}src/locales`;
   if (!existsSync(folder)) return '';
@@ -31,7 +31,7 @@ function charactersOf({ ranges, locales = [] }: Face): string {
   return String.fromCodePoint(...[...codes].sort((a, b) => a - b));
 }
 
-/** The code points of a text as CSS writes them, neighbours joined. */
+/** The code points of a text in CSS syntax, with neighbours joined. */
 function unicodeRange(characters: string): string {
   const runs: [number, number][] = [];
   for (const character of characters) {

@@ -7,7 +7,7 @@ import { drawFrame, sheetFrames } from './sources';
 /** Only shadows may lie outside. */
 const solid = 160;
 
-test('every goal icon keeps to its frame', async () => {
+test('every goal icon stays inside its frame', async () => {
   const icons = Object.entries(await sheetFrames({ name: 'ui_2' })).filter(([name]) =>
     name.startsWith('goals/'),
   );

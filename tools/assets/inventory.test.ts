@@ -56,7 +56,7 @@ describe("the board's sheets", () => {
   });
 });
 
-test('every picture that the game loads stands in the inventory, under the same key', () => {
+test('every picture the game loads is in the inventory, under the same key', () => {
   const tables = Object.values(resolutionSpecificResources).flatMap((sets): ResourceSet[] =>
     Object.values(sets),
   );

@@ -1,6 +1,6 @@
 /**
- * The steps of the asset build that run side by side. Each takes and returns plain data, as it is
- * called in a process of its own, and skips what the cache already holds.
+ * The steps of the asset build that run in parallel. Each takes and returns plain data, as it is called in a separate
+ * process, and skips what is already in the cache.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { copyFile, mkdir, readFile } from 'node:fs/promises';
@@ -16,12 +16,12 @@ import { makeSound, type SoundFile } from './sounds';
 import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
 
 /**
- * Looks the same as a PNG of six times its size, or a JPEG of one and a half. Browsers go by the content, not by the
- * file's ending.
+ * Looks the same as a PNG six times its size, or a JPEG one and a half times. Browsers go by the content, not by the
+ * file's extension.
  */
 const webp = { preset: 'picture', quality: 86, alphaQuality: 80, smartSubsample: true, effort: 4 } as const;
 
-/** A change there lays out all sheets anew. */
+/** A change there repacks all sheets. */
 const packer = readFileSync(new URL('pack.ts', import.meta.url));
 
 async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
@@ -29,7 +29,7 @@ async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
   return Object.entries(await sheetFrames(sheet)).map(([name, frame]) => drawFrame(name, frame));
 }
 
-/** Puts a cached file to its place; a file that is there already stays, so its date tells of changes. */
+/** Copies a cached file into place; an identical file is kept, so its date shows when it changed. */
 async function deliver(hash: string, ending: string, path: string): Promise<string> {
   const target = `${outputFolder}/${path}`;
   const source = cached(hash, ending);
@@ -40,7 +40,7 @@ async function deliver(hash: string, ending: string, path: string): Promise<stri
 }
 
 export const jobs = {
-  /** The frames of a sheet that the cache lacks. */
+  /** The frames of a sheet that are missing from the cache. */
   async missingFrames(sheet: SheetName): Promise<string[]> {
     const frames = await drawnFrames(sheet);
     return frames.filter(({ hash }) => !existsSync(cached(hash, 'png'))).map(({ name }) => name);
@@ -53,7 +53,7 @@ export const jobs = {
     }
   },
 
-  /** Writes the texture of a sheet and beside it its frame list, in the JSON form of a property list. */
+  /** Writes the texture of a sheet and its frame list next to it, a property list in JSON form. */
   async packSheet(sheet: SheetName): Promise<string[]> {
     const path = sheetPath(`${sheet.name}_png`, sheet.locale);
     const listPath =
@@ -102,7 +102,7 @@ export const jobs = {
     return Promise.all(outputs.map(({ hash, path }) => deliver(hash, 'webp', path)));
   },
 
-  /** One drawing, or the only part of it that is used, at the size of a sheet, for the eye of who draws it; returns where it is. */
+  /** Draws a preview of one drawing, or the part of it that is used, and returns where it is. */
   async preview({ name, index, scale }: { name: string; index: number; scale: number }): Promise<string> {
     const picture = (await picturesOf(name))[index];
     if (!picture) throw new Error(`${name} has no picture ${index}`);

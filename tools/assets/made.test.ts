@@ -40,7 +40,7 @@ test('a project that was moved draws nothing again', () => {
   expect(stamp()).toBe(before);
 });
 
-test('a picture whose file is gone is drawn again', () => {
+test('a picture whose file has been deleted is drawn again', () => {
   const made = new MadeFiles(folder);
   made.remember('map', 'stamp');
   expect(made.isFresh('map', 'stamp', ['map.jpg'])).toBe(false);

@@ -1,13 +1,13 @@
 /**
- * Remembers from which sources each step of the asset build made its files, so that a change draws anew only what it can
- * touch. The sources of a step are its files and everything that they import.
+ * Remembers the sources of each step of the asset build, so that a change only redraws what it can affect. The
+ * sources of a step are its files and everything they import.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { outputFolder, root } from './inventory';
 
-/** Types are left out: they draw nothing. */
+/** Types are ignored: they don't affect the result. */
 const importLine = /^(?:import|export)(?! type)[^;]*?from '(\.[^']+)'/gm;
 
 /** These draw, pack and write all pictures. */
@@ -59,7 +59,7 @@ export class MadeFiles {
     return this.stamps[step] === stamp && files.every((file) => existsSync(`${this.folder}/${file}`));
   }
 
-  /** At once, so that a build that is stopped starts where it was. */
+  /** Saved immediately, so that an interrupted build continues where it was. */
   remember(step: string, stamp: string): void {
     this.stamps[step] = stamp;
     writeFileSync(`${this.listFile}.part`, JSON.stringify(this.stamps));

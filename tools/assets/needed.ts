@@ -1,4 +1,4 @@
-/** Which files a new player waits for: the game's own lists say so, for the build that `npm start` serves. */
+/** Which files a new player waits for, according to the game's own lists, for the build served by `npm start`. */
 
 import { resources } from '../../src/game/assets/resource_manager';
 import { Integration } from '../../src/game/platform/integration';
@@ -11,6 +11,6 @@ export function neededAtStart(): (path: string) => boolean {
   };
   resources.setResolution('en');
   const waitedFor = new Set(resources.getResources('base'));
-  // The loading screen fetches its own pictures before it looks at any list, and a first visit has a sheet of its own.
+  // The loading screen fetches its own pictures before it reads any list, and a first visit has its own sheet.
   return (path) => waitedFor.has(path) || /^res\/(?:preloader\/|first_level)/.test(path);
 }

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { overhang } from '../../art/lib/sources';
 import { type Keep, type Loose, pack } from './pack';
 
-/** A frame of 10 by 8 with room round it, and one opaque box in it, counted from the frame's corner. */
+/** A frame of 10 by 8 with a margin, containing one opaque box, positioned from the frame's corner. */
 function frame(name: string, keep: Keep, box: { x: number; y: number; w: number; h: number }): Loose {
   const [width, height] = [10 + 2 * overhang, 8 + 2 * overhang];
   const data = Buffer.alloc(width * height * 4);
@@ -15,7 +15,7 @@ function frame(name: string, keep: Keep, box: { x: number; y: number; w: number;
   return { name, keep, pixels: { width, height, data } };
 }
 
-test('a frame keeps its place whatever is cut off, and its edge goes on round it', () => {
+test('a frame keeps its position whatever is trimmed, and its edge is repeated around it', () => {
   const small = { x: 2, y: 3, w: 4, h: 2 };
   const wide = { x: -5, y: -6, w: 20, h: 20 };
   const { pixels, list } = pack(

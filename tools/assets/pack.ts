@@ -1,9 +1,8 @@
 /**
- * Packs frames into one texture with sides that are powers of two, and writes the list that tells
- * the engine where each frame lies. Frames are never turned. Each one's outermost pixels are
- * repeated in the gap round it, so cells that join show no seam when the board is scaled. On small
- * screens the engine shows the texture at a half or a quarter of its size; frames start at whole
- * pixels of those too, so that none takes colour from its neighbours.
+ * Packs frames into one texture with sides that are powers of two, and writes the list that tells the engine where
+ * each frame is. Frames are never rotated. Each one's outermost pixels are repeated in the gap around it, so
+ * adjoining cells show no seam when the board is scaled. On small screens the engine shows the texture at a half or a
+ * quarter of its size; frames start at whole pixels of those too, so that none picks up colour from its neighbours.
  */
 import { overhang } from '../../art/lib/sources';
 import type { Pixels } from './render';
@@ -12,7 +11,7 @@ export interface PackedFrame {
   frame: { x: number; y: number; w: number; h: number };
   rotated: false;
   trimmed: boolean;
-  /** Where the kept part lies in the whole frame, from its upper left corner; negative for an overhang. */
+  /** Where the kept part is in the full frame, from its upper left corner; negative for an overhang. */
   spriteSourceSize: { x: number; y: number; w: number; h: number };
   sourceSize: { w: number; h: number };
 }
@@ -22,13 +21,13 @@ export interface FrameList {
   meta: { image: string; format: 'RGBA8888'; size: { w: number; h: number }; scale: '1' };
 }
 
-/** What goes into the sheet: the whole frame, its visible part, or also what hangs over its edge. */
+/** What goes into the sheet: the full frame, its visible part, or also what extends beyond its edge. */
 export type Keep = 'all' | 'visible' | 'overhang';
 
 export interface Loose {
   name: string;
   keep: Keep;
-  /** The frame with `overhang` px of room on every side. */
+  /** The frame with a margin of `overhang` px on every side. */
   pixels: Pixels;
 }
 
@@ -43,7 +42,7 @@ const largest = 4096;
 const margin = 4;
 const withMargin = (side: number): number => Math.ceil(side / margin) * margin + 2 * margin;
 
-/** The part of a picture, at most `limits`, that can be seen; a clear picture keeps one pixel. */
+/** The visible part of a picture, within `limits`; a transparent picture keeps one pixel. */
 export function visiblePart({ width, data }: Pixels, limits: Box): Box {
   const [endX, endY] = [limits.x + limits.w, limits.y + limits.h];
   let [left, top, right, bottom] = [endX, endY, -1, -1];
@@ -62,8 +61,8 @@ export function visiblePart({ width, data }: Pixels, limits: Box): Box {
 }
 
 /**
- * Places boxes of falling height along a skyline: each goes where its upper edge comes to lie
- * highest. Returns nothing when they don't fit.
+ * Places boxes of decreasing height along a skyline: each goes where its upper edge is highest. Returns nothing when
+ * they don't fit.
  */
 function place(sizes: readonly { w: number; h: number }[], width: number, height: number): Box[] | undefined {
   const skyline = new Int32Array(width);
@@ -82,7 +81,7 @@ function place(sizes: readonly { w: number; h: number }[], width: number, height
   return boxes;
 }
 
-/** The smallest texture that takes all boxes; of two equal ones the squarer. */
+/** The smallest texture that fits all boxes; of two equal ones the squarer. */
 function layOut(sizes: readonly { w: number; h: number }[]): { width: number; height: number; boxes: Box[] } {
   const area = sizes.reduce((sum, { w, h }) => sum + w * h, 0);
   const sides = [64, 128, 256, 512, 1024, 2048, largest];
@@ -97,7 +96,7 @@ function layOut(sizes: readonly { w: number; h: number }[]): { width: number; he
   throw new Error(`The frames don't fit a texture of ${largest} by ${largest}`);
 }
 
-/** Copies `part` of a frame to its box and repeats its edge in the margin round it. */
+/** Copies `part` of a frame to its box and repeats its edge in the margin around it. */
 function copy(frame: Pixels, part: Box, sheet: Pixels, x: number, y: number): void {
   const source = new Uint32Array(frame.data.buffer, frame.data.byteOffset, frame.width * frame.height);
   const target = new Uint32Array(sheet.data.buffer, sheet.data.byteOffset, sheet.width * sheet.height);

@@ -1,6 +1,6 @@
 /**
- * Turns a drawing into pixels. Small frames are drawn at double size and reduced, which keeps the
- * outlines of the 3D pictures crisp; big pictures are drawn at their own size.
+ * Turns a drawing into pixels. Small frames are drawn at double size and scaled down, which keeps the outlines of the
+ * 3D pictures crisp; big pictures are drawn at their own size.
  */
 import { createHash } from 'node:crypto';
 import { existsSync } from 'node:fs';
@@ -13,7 +13,7 @@ import sharp, { type Sharp } from 'sharp';
 import { fontOptions } from '../../art/lib/text';
 import { cacheFolder } from './inventory';
 
-/** Raise it when a change here, or a new version of a package, draws the same SVG differently. */
+/** Increase it when a change here, or a new version of a package, draws the same SVG differently. */
 const rendererVersion = 1;
 
 export interface Pixels {
@@ -32,7 +32,7 @@ export const hashOf = (...parts: readonly (string | Buffer | number)[]): string 
 export const cached = (hash: string, ending: string): string =>
   `${cacheFolder}/${hash.slice(0, 2)}/${hash}.${ending}`;
 
-/** Writes a file whole or not at all, so that a build that was stopped leaves nothing broken. */
+/** Writes a file completely or not at all, so that an interrupted build leaves nothing broken. */
 export async function write(file: string, content: Buffer | string): Promise<void> {
   await mkdir(dirname(file), { recursive: true });
   const temporary = `${file}.${process.pid}.part`;
@@ -47,7 +47,7 @@ const emojiFolder = fileURLToPath(
 );
 const emojiPictures = new Map<string, Promise<string>>();
 
-/** A 3D picture, cut to its visible part, as the data of an SVG image. */
+/** A 3D picture, cropped to its visible part, as the data of an SVG image. */
 async function readEmoji(code: string): Promise<string> {
   const file = [code, `${code}-fe0f`]
     .map((name) => `${emojiFolder}${name}.webp`)
@@ -73,7 +73,7 @@ async function withEmoji(svg: string): Promise<string> {
 
 // Drawing ----------------------------------------------------------------------------------------
 
-/** `oversampling` draws larger and reduces the result; `scale` makes the picture itself smaller or larger. */
+/** `oversampling` draws larger and scales the result down; `scale` changes the size of the picture itself. */
 export async function render(svg: string, oversampling = 1, scale = 1): Promise<Pixels> {
   const image = new Resvg(await withEmoji(svg), {
     font: fontOptions,
@@ -90,7 +90,7 @@ export async function render(svg: string, oversampling = 1, scale = 1): Promise<
 export const encode = ({ data, width, height }: Pixels): Sharp =>
   sharp(data, { raw: { width, height, channels: 4 } });
 
-/** A frame from the cache, or drawn and put there. */
+/** A frame from the cache, drawn and added if necessary. */
 export async function cachedFrame(svg: string, hash: string): Promise<string> {
   const file = cached(hash, 'png');
   if (!existsSync(file)) {

@@ -1,11 +1,10 @@
 /**
- * Draws the frames of one sheet, or one picture, and shows them on one page, for the eye of who
- * draws them:
+ * Draws the frames of one sheet, or one picture, and shows them on one page, for review:
  *
  *     npx tsx tools/assets/show.ts match3 /tmp/match3.png [part of a name] [scale]
  *     npx tsx tools/assets/show.ts res/backgrounds/match3_bg.jpg /tmp/bg.png
  *
- * Frames stand on the colours of the board, each in its full size, with its name below.
+ * Frames are on the colours of the board, each at its full size, with its name below.
  */
 
 import sharp, { type OverlayOptions, type Sharp } from 'sharp';
@@ -29,8 +28,8 @@ async function drawnFrames(): Promise<DrawnFrame[]> {
   return frames.filter(([frame]) => frame.includes(part)).map(([frame, source]) => drawFrame(frame, source));
 }
 
-/** A frame without the room round it. */
-const withoutRoom = async (file: string): Promise<Sharp> => {
+/** A frame without its margin. */
+const withoutMargin = async (file: string): Promise<Sharp> => {
   const { width = 0, height = 0 } = await sharp(file).metadata();
   const [left, top] = [overhang, overhang];
   return sharp(file).extract({ left, top, width: width - 2 * left, height: height - 2 * top });
@@ -42,7 +41,7 @@ async function showSheet(): Promise<Buffer> {
   const pictures: OverlayOptions[] = [];
   for (const { name, keep, svg, hash } of await drawnFrames()) {
     const file = await cachedFrame(svg, hash);
-    const frame = keep === 'overhang' ? sharp(file) : await withoutRoom(file);
+    const frame = keep === 'overhang' ? sharp(file) : await withoutMargin(file);
     const { data, info } = await frame.png().toBuffer({ resolveWithObject: true });
     const [width = 0, height = 0] = [info.width, info.height].map((side) => Math.round(side * Number(zoom)));
     if (x + width + gap > pageWidth) [x, y, rowHeight] = [gap, y + rowHeight + gap + 16, 0];

@@ -1,6 +1,6 @@
 /**
- * Shows how a skeleton moves: a row of eight moments for each of its animations, placed by the
- * engine's own player. The cross marks the skeleton's own position, the box its bounds.
+ * Shows how a skeleton moves: a row of eight moments for each of its animations, posed by the engine's own player.
+ * The cross marks the skeleton's own position, the box its bounds.
  *
  *     npx tsx tools/assets/show_skeleton.ts chest /tmp/chest.png
  */
@@ -22,7 +22,7 @@ const parts = Object.assign({}, ...(await Promise.all(sourceNames('skeletons').m
 for (const [part, { size }] of Object.entries(parts)) frames.define({ [part]: size });
 const data = await skeletonData(name);
 
-/** The pictures of a skeleton as they stand now, in its own space with y down. */
+/** The pictures of a skeleton in its current pose, in its own space with y down. */
 function pose(skeleton: Skeleton): Drawing {
   const { bounds } = data;
   return skeleton.children.map((picture) => {

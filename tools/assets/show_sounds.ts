@@ -1,7 +1,7 @@
 /**
- * Draws sounds, for whoever wants to judge them by eye: above the wave, below which tones sound when, from
- * 60 Hz to 16 kHz with a line at every c. Without names it shows all effects; a piece of
- * music is shown in stretches of ten seconds.
+ * Draws sounds, so that they can be judged by eye: the waveform above, and below it a spectrogram from 60 Hz to 16
+ * kHz with a line at every c. Without names it shows all effects; a piece of music is shown in stretches of ten
+ * seconds.
  *
  *     npx tsx tools/assets/show_sounds.ts sheet.png match_1 match_2
  */
@@ -75,7 +75,7 @@ function drawSound(signal: Signal): Buffer {
   return pixels;
 }
 
-/** What is drawn, with its label: effects whole, a piece of music in stretches. */
+/** What is drawn, with its label: entire effects, and music in stretches. */
 function chosenSounds(names: readonly string[]): (readonly [label: string, signal: Signal])[] {
   const track = trackNames.find((name) => names.includes(name));
   if (track) {

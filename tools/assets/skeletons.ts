@@ -9,13 +9,13 @@ import { outputFolder } from './inventory';
 import { write } from './render';
 import { type DrawnFrame, drawFrame, load, sheetFrames, sourceNames } from './sources';
 
-/** "lid" of the chest is "chest/lid" in the atlas; a name with a slash already tells its skeleton. */
+/** "lid" of the chest is "chest/lid" in the atlas; a name with a slash already includes its skeleton. */
 const inAtlas = (skeleton: string, part: string): string =>
   part.includes('/') || part.endsWith('.png') ? part : `${skeleton}/${part}`;
 
 type AtlasPart = Required<Pick<SizedFrame, 'size' | 'draw'>>;
 
-/** The parts of a skeleton by their names in the atlas, in the size in which they lie there. */
+/** The parts of a skeleton by their names in the atlas, at their size there. */
 export async function atlasParts(skeleton: string): Promise<Record<string, AtlasPart>> {
   const { parts } = await load<Skeleton>('skeletons', skeleton);
   return Object.fromEntries(
@@ -36,7 +36,7 @@ export async function skeletonFrames(): Promise<DrawnFrame[]> {
   );
 }
 
-/** How much smaller than its skeleton a part lies in the atlas. */
+/** How much smaller a part is in the atlas than in its skeleton. */
 async function storedScale(frame: string): Promise<number> {
   const [skeleton = '', part = ''] = frame.split('/');
   if (!sourceNames('skeletons').includes(skeleton)) return 1;
@@ -55,7 +55,7 @@ export async function skeletonData(name: string): Promise<SkeletonData> {
     return [animation, keys.slots ? { ...keys, slots: Object.fromEntries(slots) } : keys];
   });
 
-  /** Everything that a slot shows was made smaller alike, so the slot enlarges it again. */
+  /** Everything a slot shows was scaled down equally, so the slot scales it back up. */
   const enlarged = async (slot: Slot): Promise<Slot> => {
     const keyed = Object.values(skeleton.animations).flatMap(({ slots }) => slots?.[slot.name]?.frame ?? []);
     const shown = [slot.frame, ...keyed.map(([, part]) => part)].filter((part) => typeof part === 'string');

@@ -1,6 +1,6 @@
 /**
- * Makes the sound files: one with all effects, cut out by the game's table of offsets, and one for each piece of
- * music. Most browsers play Ogg Vorbis, so that is made first and the other encodings while the game is played.
+ * Builds the sound files: one with all effects, at the offsets in the game's table, and one for each piece of music.
+ * Most browsers play Ogg Vorbis, so that is built first and the other encodings while the game is being played.
  */
 import { existsSync, readFileSync } from 'node:fs';
 
@@ -15,7 +15,7 @@ import { cached, hashOf, write } from './render';
 const effectsFile = 'sounds';
 const silent = 'stub';
 
-/** Everything that can be heard, by the names of the inventory. */
+/** All sounds, by their names in the inventory. */
 export const soundNames: readonly string[] = [...effectKeys, silent, ...trackNames];
 
 export interface SoundFile {
@@ -34,7 +34,7 @@ export const soundFiles: Readonly<Record<'first' | 'rest', readonly SoundFile[]>
   ],
 };
 
-/** A loop goes on a little beyond both ends, so that an encoder finds no edge there that it would blur. */
+/** A loop continues a little beyond both ends, so that there is no edge for an encoder to blur. */
 function addLoop(target: Signal, loop: Signal, start: number): void {
   const margin = samples(0.03);
   for (let i = -margin; i < loop.length + margin; i += 1) {
@@ -44,7 +44,7 @@ function addLoop(target: Signal, loop: Signal, start: number): void {
   }
 }
 
-/** All effects where the game's table has them, with silence between. */
+/** All effects at the offsets in the game's table, with silence in between. */
 export function layOutEffects(): Signal {
   const entries = effectKeys.map((key) => ({ key, entry: soundsData.sprite[key] ?? [0, 0] }));
   const end = Math.max(...entries.map(({ entry: [offset, duration] }) => offset + duration));
@@ -66,13 +66,13 @@ const sourceHash = (): string =>
     ),
   );
 
-/** Makes the encodings that the cache lacks, and tells under which hash it holds them. */
+/** Creates the encodings missing from the cache, and returns their hash there. */
 export async function makeSound({ name, encodings }: SoundFile): Promise<string> {
   const hash = hashOf(name, sourceHash());
   const missing = encodings.filter((encoding) => !existsSync(cached(hash, encoding)));
   if (missing.length === 0) return hash;
   const channels = name === effectsFile ? [layOutEffects()] : renderTrack(name);
-  // The encoders are large, so only the process that needs them reads them.
+  // The encoders are large, so only the process that needs them loads them.
   const { encodeSound } = await import('./audio_files');
   for (const encoding of missing) await write(cached(hash, encoding), await encodeSound(channels, encoding));
   return hash;

@@ -1,7 +1,7 @@
 /**
- * Finds the art files and reads them. A sheet, picture or skeleton is a file or a folder with an
- * `index.ts`; its name is its key, its default export what `art/lib/sources.ts` describes. The pictures
- * of places are in folders with one file a place: "maps/egypt".
+ * Finds and loads the art files. A sheet, picture or skeleton is a file or a folder with an `index.ts`; its name is
+ * its key, its default export is described in `art/lib/sources.ts`. The pictures of places are in folders with one
+ * file per place: "maps/egypt".
  */
 import { existsSync, readdirSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
@@ -49,7 +49,7 @@ export async function load<T>(kind: Kind, name: string): Promise<T> {
 
 // Sheets -----------------------------------------------------------------------------------------
 
-/** One picture of a sheet in the making; `locale` tells the language of a text sheet. */
+/** Identifies the sheet being built; `locale` is the language of a text sheet. */
 export interface SheetName {
   name: string;
   locale?: string;
@@ -75,14 +75,14 @@ export async function sheetFrames({ name, locale }: SheetName): Promise<Frames> 
 }
 
 /**
- * Draws a frame as SVG, with its size from the inventory or from the frame itself. It is drawn with
- * some room round it, so that blurs and shadows end at the edge as if the picture went on.
+ * Draws a frame as SVG, with its size from the inventory or from the frame itself. It is drawn with a margin, so that
+ * blurs and shadows aren't cut off at the edge.
  */
 export function drawFrame(name: string, source: DrawFrame | SizedFrame): DrawnFrame {
   const entry = entries.get(name);
   const frame: SizedFrame = typeof source === 'function' ? { draw: source } : source;
   const [width, height] = frame.size ?? [entry?.width, entry?.height];
-  if (!width || !height) throw new Error(`${name} stands in no inventory, so it must state its size`);
+  if (!width || !height) throw new Error(`${name} isn't in the inventory, so it must state its size`);
   const [fullWidth, fullHeight] = [width + 2 * overhang, height + 2 * overhang];
   const svg = svgPicture(fullWidth, fullHeight, frame.draw(), -fullWidth / 2, -fullHeight / 2);
   const keep = frame.overhang ? 'overhang' : (frame.trim ?? entry?.trim ?? true) ? 'visible' : 'all';

@@ -1,5 +1,5 @@
 /**
- * Each contains the one before: what the first minutes need; the whole game with its first places, as its tests want it;
+ * Each includes the previous one: what the first minutes need; the entire game with its first places, for tests;
  * everything.
  */
 export const stages = ['first', 'early', 'all'] as const;

@@ -1,6 +1,6 @@
 /**
- * What the asset build has to do, in the order in which a player needs it. Each step makes some files from some sources;
- * a step without sources looks after itself.
+ * What the asset build has to do, in the order in which a player needs it. Each step makes some files from some
+ * sources; a step without sources does its own checks.
  */
 import { existsSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
@@ -21,10 +21,10 @@ export interface Step {
   readonly label: string;
   readonly stage: Stage;
   readonly run: () => Promise<unknown>;
-  /** What it makes, as far as that is known before. */
+  /** What it creates, as far as that is known in advance. */
   readonly files: readonly string[];
   readonly sources?: readonly string[];
-  /** Of its pictures, by path. */
+  /** The sizes of its pictures, by path. */
   readonly sizes?: Readonly<Record<string, readonly [width: number, height: number]>>;
 }
 
@@ -33,7 +33,7 @@ const earlyPlaces = ['paris', 'egypt'];
 const sourceFile = (name: string): string =>
   [`${root}art/${name}.ts`, `${root}art/${name}/index.ts`].find((file) => existsSync(file)) ?? '';
 
-/** Draws the missing frames of a sheet in handfuls, so that all processes share them, then packs it. */
+/** Draws the missing frames of a sheet in small batches, so that all processes share them, then packs it. */
 async function buildSheet(pool: Pool<Jobs>, sheet: SheetName): Promise<string[]> {
   const missing = await pool.run('missingFrames', sheet);
   const handful = 12;
@@ -72,7 +72,7 @@ const sizesOf = ({ width, height, files }: Picture): Step['sizes'] =>
     ]),
   );
 
-/** Pictures of places come in the order of the journey, those of events last. */
+/** Pictures of places are in the order of the journey, those of events last. */
 function byJourney(a: string, b: string): number {
   const places: readonly (string | undefined)[] = placeNames;
   const rank = (name: string) => places.indexOf(name.split('/')[1]);
@@ -86,7 +86,7 @@ async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolea
       const [folder, place] = name.split('/');
       const isLate = place !== undefined && !earlyPlaces.includes(place);
       const sources = [name, ...(place ? [folder] : [])].map((source) => sourceFile(`pictures/${source}`));
-      // A place that can't be read must not keep the others from being drawn.
+      // A place that can't be loaded must not stop the others from being drawn.
       const pictures = await picturesOf(name).catch((fault: Error) => fault);
       if (pictures instanceof Error) {
         return [{ label: name, stage: 'early', files: [], run: () => Promise.reject(pictures) }];

@@ -1,4 +1,4 @@
-/** The part of the package's interface that the font build uses; it brings no types of its own. */
+/** The part of the package's interface that the font build uses; it has no types of its own. */
 declare module 'subset-font' {
   export default function subsetFont(
     font: Buffer,

@@ -1,6 +1,6 @@
 /**
- * Pictures and sounds for a game that is about to be played: those of the first minutes before it begins, the others while
- * it runs already, with what the machine has to spare, place by place in the order of the journey.
+ * Pictures and sounds for a game about to be played: those of the first minutes before it starts, the others while it
+ * is running, at low priority, place by place in the order of the journey.
  */
 import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
@@ -14,7 +14,7 @@ function tellProgress(progress: Progress): void {
   showProgress(progress);
 }
 
-/** The game leaves out a picture that could not be drawn, so it can be played without. */
+/** The game leaves out a picture that could not be drawn, so it can be played without it. */
 export const drawFirst = (): Promise<void> =>
   buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
     console.error(fault.message),

@@ -1,5 +1,5 @@
 // The same busy board twice: with the engine's nodes and actions, and with bare PixiJS sprites moved by a plain loop.
-// 1,500 pieces swing to and fro and fade in and out. The two take turns, so both see the same machine.
+// 1,500 pieces swing back and forth and fade in and out. The two take turns, so that conditions are the same.
 import {
   director,
   fadeTo,
@@ -31,10 +31,10 @@ interface Board {
   readonly gl: WebGL2RenderingContext;
 }
 
-/** Where script hands its work over and may wait for the graphics process, which a busy machine keeps from its turn. */
+/** Calls that pass work on and may wait for the graphics process, which can be delayed on a busy machine. */
 const HANDED_OVER = ['bufferSubData', 'bufferData', 'drawElements', 'clear'] as const;
 
-/** From now on frames end where the graphics card would begin. */
+/** From now on frames stop short of the graphics card. */
 function cutOff(gl: WebGL2RenderingContext): void {
   for (const name of HANDED_OVER) Object.assign(gl, { [name]: () => {} });
 }
@@ -75,7 +75,7 @@ async function makeOutput(): Promise<InstanceType<typeof pixi.WebGLRenderer>> {
   return output;
 }
 
-/** As in the game: the more kinds of nodes there are, the slower runs code that looks at them. */
+/** As in the game: the more kinds of nodes there are, the slower the code that handles them. */
 const sorts = Array.from(
   { length: 20 },
   (_, sort) =>
@@ -158,11 +158,11 @@ function measure(frame: Frame, count: number): number {
   return (performance.now() - start) / count;
 }
 
-/** The quickest but for a twentieth: other processes only ever add time. */
+/** The 5th percentile: other processes only ever add time. */
 const undisturbed = (values: number[]): number =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 20)] ?? 0;
 
-/** Bytes in use after everything unused was swept away. */
+/** Bytes in use after a garbage collection. */
 function usedHeap(): number {
   const { gc, performance: meter } = window as unknown as {
     gc(): void;
@@ -177,7 +177,7 @@ export interface BenchResult {
   bareMs: number;
   /** The same board when nothing moves. */
   stillMs: number;
-  /** Bytes by which the heap grew while the board moved, and while pieces came and went as well. */
+  /** Bytes by which the heap grew while the board moved, and while pieces were replaced as well. */
   grownMoving: number;
   grownReplacing: number;
 }

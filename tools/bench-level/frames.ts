@@ -1,8 +1,8 @@
-// Runs in the game's page: frames come when this asks for them (see `handFrames` in `tools/bench-level.ts`), are measured,
-// and end where the graphics card would begin.
+// Runs in the game's page: frames are run on request (see `handFrames` in `tools/bench-level.ts`), are measured, and
+// stop short of the graphics card.
 
 export interface Frame {
-  /** Of script, with all that follows from the frame before the next one. */
+  /** Script time, including everything caused by the frame before the next one. */
   readonly ms: number;
   readonly drawCalls: number;
 }
@@ -10,11 +10,11 @@ export interface Frame {
 const FRAME_MS = 1000 / 60;
 
 let drawCalls = 0;
-/** Where script hands its work over and may wait for the graphics process. */
+/** Calls that pass work on and may wait for the graphics process. */
 const handedOver = ['bufferSubData', 'bufferData', 'clear', 'texSubImage2D'] as const;
 const drawing = ['drawElements', 'drawArrays', 'drawElementsInstanced', 'drawArraysInstanced'] as const;
 
-/** What is drawn from now on ends here; pictures that weren't drawn before are missing in the figures. */
+/** From now on drawing stops here; pictures that weren't drawn before are missing from the figures. */
 export function cutOff(): void {
   const gl = WebGL2RenderingContext.prototype;
   for (const name of handedOver) Object.assign(gl, { [name]: () => {} });
@@ -22,7 +22,7 @@ export function cutOff(): void {
 }
 
 const channel = new MessageChannel();
-/** After everything that waited for a promise. */
+/** Resolves after all pending promises. */
 const settled = () =>
   new Promise((resolve) => {
     channel.port1.onmessage = resolve;
@@ -40,7 +40,7 @@ export async function frame(): Promise<Frame> {
   return { ms: performance.now() - start, drawCalls };
 }
 
-/** Bytes in use after each of so many rounds. */
+/** Bytes in use after each of this many rounds. */
 export async function usedAfterEach(rounds: number, play: () => Promise<unknown>): Promise<number[]> {
   const { gc, performance: meter } = globalThis as unknown as {
     gc(): void;

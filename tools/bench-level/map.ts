@@ -1,4 +1,4 @@
-// Runs in the game's page: a finger pulls the map up and down, and each frame is measured.
+// Runs in the game's page: the map is dragged up and down, and each frame is measured.
 import { director, input, loader, Scene } from '../../src/engine';
 import { resources } from '../../src/game/assets/resource_manager';
 import { getCurrentPlayer } from '../../src/game/models/player/current_player';
@@ -6,7 +6,7 @@ import { scenes } from '../../src/game/platform/registry';
 import { type Frame, frame, usedAfterEach } from './frames';
 
 const reached = 13;
-/** Design units a frame, and frames from one end of a pull to the other. */
+/** Design units per frame, and frames from one end of a drag to the other. */
 const speed = 18;
 const pullFrames = 60;
 
@@ -34,13 +34,13 @@ export async function measure(frames: number): Promise<Frame[]> {
   const player = getCurrentPlayer();
   for (let id = 1; id < reached; id++) player.setStars(id, 3);
   player.level = reached;
-  // The first level has put them off.
+  // They were postponed for the first level.
   loader.takePostponed();
   await loader.load(resources.getResources('episode', { episode: 1 }));
   await visit(2 * pullFrames);
   return pull(frames);
 }
 
-/** Bytes in use after so many visits to the map. */
+/** Bytes in use after this many visits to the map. */
 export const memoryOver = (visits: number): Promise<number[]> =>
   usedAfterEach(visits, () => visit(pullFrames));

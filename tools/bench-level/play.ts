@@ -54,5 +54,5 @@ export async function measure(frames: number): Promise<Frame[]> {
   return play(frames);
 }
 
-/** Bytes in use after so many levels, each played for a while. */
+/** Bytes in use after this many levels, each played for a while. */
 export const memoryOver = (levels: number): Promise<number[]> => usedAfterEach(levels, () => play(300));

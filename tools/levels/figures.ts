@@ -1,11 +1,11 @@
-/** What many games tell of a level, and which moves and star scores suit it. */
+/** What many games reveal about a level, and which moves and star scores suit it. */
 import type { LevelPage } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
 import type { Game } from '../../src/game/match3_level/turn/testing/fair_player';
 import { wantedMoves, wantedWins } from './plan';
 import type { Played } from './tune';
 
-/** The smallest entry that the given share of the list doesn't exceed. */
+/** The quantile of a list: the smallest entry that the given share doesn't exceed. */
 function quantile(numbers: readonly number[], share: number): number {
   const sorted = numbers.toSorted((a, b) => a - b);
   return sorted[Math.max(0, Math.ceil(share * sorted.length) - 1)] ?? 0;
@@ -19,7 +19,7 @@ const percent = (share: number) => Math.round(share * 100);
 const needed = (games: readonly Game[]) =>
   games.map((game) => (game.isWon ? game.movesUsed : Number.POSITIVE_INFINITY));
 
-/** With which moves the share of wins comes nearest to the wanted one, given games with moves to spare. */
+/** The number of moves whose share of wins is closest to the target, given games with moves to spare. */
 export function movesFor(share: number, long: readonly Game[]): number {
   const enough = quantile(needed(long), share);
   const winsWith = (moves: number) => shareOf(needed(long), (count) => count <= moves);
@@ -27,8 +27,8 @@ export function movesFor(share: number, long: readonly Game[]): number {
 }
 
 /**
- * The first star is for everybody who wins, the second is missed by the lower quarter, the third is for the best fifth.
- * Steps of a twentieth or finer are enough.
+ * The first star is for everybody who wins, the second is missed by the lowest quarter, the third is for the top
+ * fifth. Steps of a twentieth or finer are enough.
  */
 export function pointsFor(games: readonly Game[]): LevelPage['points'] {
   const scores = games.filter((game) => game.isWon).map((game) => game.score);
@@ -52,15 +52,15 @@ export function describe(id: LevelId, { page: { moves, points }, games }: Played
 
 const movesLeft = (games: readonly Game[]) => games.map((game) => game.movesLeft);
 
-/** Three quarters of games should need at most so many times the moves of the first quarter. */
+/** The upper quartile of moves should be at most this many times the lower one. */
 const mostLuck = 1.7;
 const fewestSwaps = 7;
 /** Clocks end some games, whatever the moves. */
 const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
-/** Who nearly always wins has moves left more often. */
+/** Players who nearly always win have moves left more often. */
 const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.35 : 0.5);
 
-/** What a player would not enjoy, found in games with moves to spare and in games as they are. */
+/** What a player would not enjoy, based on games with moves to spare and with the level's own moves. */
 export function complaints(id: LevelId, { page, long, games }: Played): string[] {
   const found: string[] = [];
   const [least, most] = wantedMoves(id);
@@ -73,7 +73,7 @@ export function complaints(id: LevelId, { page, long, games }: Played): string[]
   const shuffles = shareOf(long, (game) => game.shuffles > 0);
   const won = games.filter((game) => game.isWon);
   const wins = won.length / games.length;
-  // Few games tell the wins only roughly.
+  // With few games the share of wins is only approximate.
   const chance = 1 / Math.sqrt(games.length);
   const atEnd = shareOf(won, (game) => game.movesLeft <= 6);
   if (unwinnable > mostLost(page))

@@ -1,4 +1,4 @@
-/** The pages of all places as they are on the disk, for programs that run without Vite. */
+/** The pages of all places, read from disk for programs that run without Vite. */
 import { readdirSync } from 'node:fs';
 import type { PlacePages } from '../../src/game/levels/levels';
 
@@ -8,7 +8,7 @@ const paths = readdirSync(levelsFolder, { recursive: true, encoding: 'utf8' })
   .map((path) => `./${path.replaceAll('\\', '/')}`)
   .filter((path) => /^\.\/(\w+\/levels|theater\/\w+)\.ts$/.test(path));
 
-/** By path from the folder of the levels, as the game's own `levelFiles`. */
+/** By path relative to the levels' folder, like the game's own `levelFiles`. */
 export const levelFiles = Object.fromEntries(
   paths.map((path) => [
     path,

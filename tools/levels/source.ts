@@ -1,12 +1,12 @@
-/** Writes what the workshop has found into the text of a level page, and lines its pictures up. */
+/** Writes the workshop's results into the source of a level page, and aligns its pictures. */
 import type { LevelPage } from '../../src/game/levels/page';
 
 export type ListName = 'levels' | 'bonusLevels';
 
-/** Comments, texts and pictures are passed over as a whole. */
+/** Comments, strings and pictures are skipped as single tokens. */
 const tokens = /\/\/.*|\/\*[\s\S]*?\*\/|'(?:\\.|[^'\\])*'|`[^`]*`|[{}[\]]/g;
 
-/** From the opening to the closing brace of each page in a list. */
+/** The range of each page in a list, from the opening to the closing brace. */
 function findPages(source: string, list: ListName): [start: number, end: number][] {
   const [head] = new RegExp(`export const ${list}\\b[^=]*= `).exec(source) ?? [];
   if (head === undefined) throw new Error(`There is no list "${list}"`);
@@ -29,7 +29,7 @@ function findPages(source: string, list: ListName): [start: number, end: number]
 const written = (value: number) =>
   value < 10_000 ? String(value) : String(value).replace(/(?<=\d)(?=(\d{3})+$)/g, '_');
 
-/** Pictures have cells of one width. */
+/** Gives all cells of a picture the same width. */
 function alignPictures(page: string): string {
   return page.replace(/`\s*\n([^`]*)`/g, (_, picture: string) => {
     const lines = picture
@@ -60,10 +60,10 @@ function writePage(text: string, { goals, moves, points }: LevelPage): string {
   return setField(page, 'points', `[${points.map(written).join(', ')}]`);
 }
 
-/** `pages` by their place in the list. */
+/** `pages` by their index in the list. */
 export function writePages(source: string, list: ListName, pages: ReadonlyMap<number, LevelPage>): string {
   let text = source;
-  // From the last on, so that the places found stay right.
+  // Starts from the last, so that the remaining positions stay valid.
   for (const [index, [start, end]] of [...findPages(source, list).entries()].reverse()) {
     const page = pages.get(index);
     if (page) text = text.slice(0, start) + writePage(text.slice(start, end), page) + text.slice(end);

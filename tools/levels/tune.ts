@@ -1,7 +1,7 @@
 /**
- * Finds the moves that make a level as hard as its place in the journey asks for, by playing it with moves to spare.
- * Where that gives too short or too long a level, the colours among its goals ask for more or less; a short level without
- * any gets one.
+ * Finds the number of moves that makes a level as hard as its position in the journey requires, by playing it with
+ * moves to spare. If that makes the level too short or too long, the colours among its goals are increased or
+ * reduced; a short level without any gets one.
  */
 import { type GoalName, type LevelPage, standardColors } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
@@ -19,7 +19,7 @@ export interface Played {
   readonly games: readonly Game[];
 }
 
-/** Enough for any level that is worth playing, and not so many that a broken one takes long. */
+/** Enough for any level worth playing, but not so many that a broken one takes long. */
 const plenty = 80;
 const playLong = (id: LevelId, page: LevelPage, play: Play) => play(id, { ...page, moves: plenty });
 
@@ -37,7 +37,7 @@ const colorNames = {
   a: 'apple',
 } as const satisfies Readonly<Record<string, GoalName>>;
 const isColor = (name: string) => Object.values(colorNames).some((color) => color === name);
-/** Of one colour, so that the goal is neither a trifle nor a chore. */
+/** The minimum and maximum of one colour, so that the goal is neither trivial nor a chore. */
 const leastOfColor = 10;
 const mostOfColor = 60;
 
@@ -50,7 +50,7 @@ function scaleColors({ goals, ...page }: LevelPage, factor: number): LevelPage {
   return { ...page, goals: Object.fromEntries(scaled) };
 }
 
-/** Another colour from level to level. */
+/** The colour varies from level to level. */
 function addColor(id: LevelId, page: LevelPage): LevelPage {
   const names = Object.keys(page.goals);
   if (names.length > 2 || names.some(isColor)) return page;
@@ -81,7 +81,7 @@ export async function tune(id: LevelId, draft: LevelPage, play: Play): Promise<P
   }
 }
 
-/** Other games than those that gave the moves may ask for one more or less. */
+/** Games other than those used for tuning may need one move more or less. */
 async function settle(id: LevelId, page: LevelPage, long: readonly Game[], play: Play): Promise<Played> {
   const offPlan = (games: readonly Game[]) => shareOf(games, ({ isWon }) => isWon) - wantedWins(id);
   let best = { page, games: await play(id, page) };

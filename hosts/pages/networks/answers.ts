@@ -1,6 +1,6 @@
 /**
- * How the network answers what the game asks of it about players: `?network=late` in the page's address lets each answer
- * take its time, `?network=failing` has every question refused.
+ * How the network responds to the game's requests about players: `?network=late` in the page's URL delays each
+ * response, `?network=failing` refuses every request.
  */
 import { timers } from '../../../src/engine';
 
@@ -8,7 +8,7 @@ const mood = new URLSearchParams(window.location.search).get('network');
 
 export const isFailing = mood === 'failing';
 
-/** ms; the later questions of a start are asked while the first still waits */
+/** ms; long enough for the later requests of a start to be sent while the first is still waiting */
 const lateness = 3000;
 
 export const answer = (give: () => void): void => void timers.after(mood === 'late' ? lateness : 0, give);

@@ -1,4 +1,4 @@
-/** A network's boxes, which lie over the game: the developer decides how each ends. */
+/** A network's boxes, which cover the game: the developer decides how each ends. */
 import { showCard } from '../../../src/native/card';
 import { askForEnd, askForPayment } from '../../../src/native/test_box';
 import { nameOf, personOf } from '../../people';
@@ -7,7 +7,7 @@ export type Outcome = 'done' | 'cancelled' | 'failed';
 
 const faults = ['failed', 'late', 'silent'] as const;
 
-/** A silent network gives no answer, and takes no money. */
+/** A silent network doesn't respond, and takes no money. */
 const unlessSilent = async (end: Promise<Outcome | 'silent'>): Promise<Outcome> => {
   const outcome = await end;
   return outcome === 'silent' ? new Promise<never>(() => {}) : outcome;
@@ -28,7 +28,7 @@ export const openRequestBox = (receiver: unknown, message: unknown): Promise<Out
     ),
   );
 
-/** For boxes whose end the game doesn't wait for. */
+/** For boxes whose outcome the game doesn't wait for. */
 export async function openOtherBox(title: string, text = ''): Promise<Outcome> {
   await showCard({ title, text, buttons: [{ label: 'Close', primary: true }] });
   return 'done';

@@ -1,4 +1,4 @@
-/** The desktop host's page object, as far as the game calls it. It answers through the page's `exeApiCallback`. */
+/** The desktop host's page object, as far as the game uses it. It responds through the page's `exeApiCallback`. */
 import {
   type ExePage,
   type NetworkCallbacks,
@@ -11,7 +11,7 @@ import { openOtherBox, openPaymentBox, openRequestBox } from './box';
 const callBack = (method: string, data: Record<string, unknown>): void =>
   (window as NetworkCallbacks).exeApiCallback?.(method, data);
 
-/** A refusal is an answer without anything in it. */
+/** A refusal is an empty response. */
 const tell = (method: string, response: unknown): void =>
   answer(() => callBack(method, isFailing ? {} : { response }));
 
@@ -22,7 +22,7 @@ function profile(id: unknown) {
     name: person.firstName,
     last_name: person.lastName,
     sex: person.gender === 'female' ? 0 : 1,
-    // This host leaves the scheme out of its addresses.
+    // This host omits the scheme in its URLs.
     photo_100: `//${window.location.host}${portraitOf(person)}`,
   };
 }

@@ -1,4 +1,4 @@
-/** Facebook's page object, as far as the game calls it. */
+/** Facebook's page object, as far as the game uses it. */
 import { type FacebookPage, networkPages } from '../../../src/game/integration/network_pages';
 import { nameOf, personOf, playingFriends } from '../../people';
 import { answer, isFailing } from './answers';

@@ -1,4 +1,4 @@
-/** OK's page object, or on its mobile site the mobile one, as far as the game calls them. */
+/** OK's page object, or on its mobile site the mobile one, as far as the game uses them. */
 import {
   type NetworkCallbacks,
   networkPages,
@@ -26,7 +26,7 @@ function profile(id: unknown) {
   };
 }
 
-/** Of requests, today: `?callsLeft=0` in the address tries how the game does without. */
+/** Requests left today: use `?callsLeft=0` in the URL to test how the game does without. */
 const callsLeft = Number(new URLSearchParams(window.location.search).get('callsLeft') ?? 5);
 
 const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
@@ -57,7 +57,7 @@ const page: OkPage = {
   },
 };
 
-/** The mobile boxes answer by a message of the window. */
+/** The mobile boxes respond with a message to the window. */
 async function post(box: Promise<Outcome>, messages: Readonly<Record<Outcome, string>>): Promise<void> {
   window.postMessage(messages[await box], window.location.origin);
 }
@@ -79,7 +79,7 @@ const requestMessages = {
 const paymentMessages = { done: 'payment=ok', cancelled: 'payment=cancel', failed: 'payment=error' };
 const paymentNotes = { done: 'ok_payment_ok', cancelled: 'ok_payment_cancel', failed: 'ok_payment_error' };
 
-/** The mobile site is a noisy place: others send messages too, and a payment is answered in two ways at once. */
+/** The mobile site is a noisy place: others send messages too, and a payment is reported in two ways at once. */
 async function showMobilePayment(name: string): Promise<void> {
   window.postMessage('hello', window.location.origin);
   const box = openPaymentBox(name);

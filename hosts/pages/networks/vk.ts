@@ -1,4 +1,4 @@
-/** VK's page object, and on the mobile page its app bridge, as far as the game calls them. */
+/** VK's page object, and on the mobile page its app bridge, as far as the game uses them. */
 import { networkPages, type VkBridge, type VkPage } from '../../../src/game/integration/network_pages';
 import { hostPage } from '../../../src/game/platform/host_page';
 import { friends, personOf, portraitOf } from '../../people';
@@ -20,7 +20,7 @@ function profile(id: unknown) {
 }
 
 const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
-  // Asked about nobody, VK tells of the player.
+  // Asked about nobody, VK returns the player.
   'users.get': ({ user_ids }) =>
     String(user_ids || hostPage().playerState?.id)
       .split(',')
@@ -31,7 +31,7 @@ const methods: Readonly<Record<string, (parameters: Parameters) => unknown>> = {
 
 const callbacks = new Map<string, (value?: unknown) => void>();
 
-/** The outcome goes to the callback of its name, such as "onOrderCancel". */
+/** The outcome is passed to the callback named after it, such as "onOrderCancel". */
 async function callBack(kind: 'Request' | 'Order', box: Promise<Outcome>): Promise<void> {
   const name = { done: 'Success', cancelled: 'Cancel', failed: 'Fail' }[await box];
   callbacks.get(`on${kind}${name}`)?.();

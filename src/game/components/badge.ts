@@ -1,9 +1,9 @@
-/** A small disc with a number on it: how many boosters there are, how much a goal asks for. */
+/** A small disc with a number on it: how many boosters there are, how many pieces a goal needs. */
 import { Sprite } from '../../engine';
 import { UIHelper } from '../layout/ui_helper';
 import { Label, type LabelSize } from './label';
 
-/** How much of the disc's width the number may fill. */
+/** The fraction of the disc's width the number may fill. */
 const numberShare = 0.72;
 
 export function createBadge(frame: string, amount: unknown, size: LabelSize): Sprite {

@@ -1,6 +1,6 @@
 /**
- * The title plate on top of a dialog box. A long title steps down to smaller letters, and what is still too wide in the
- * smallest is shrunk into the plate.
+ * The title plate on top of a dialog box. A long title gets smaller letters, and if it is still too wide in the
+ * smallest, it is scaled down to fit.
  */
 import { frames, log, NineSlice } from '../../engine';
 import { positions } from '../layout/positions';
@@ -17,16 +17,16 @@ const looks: Readonly<
   2: { stem: 'vertical_caption', inset: 58, titleSize: Label.sizes.large },
 };
 
-/** The letters stand a little above the middle of the plate. */
+/** The letters are a little above the middle of the plate. */
 const titleLift = 4;
-/** Round the letters on the dark red plate of hard levels. */
+/** The rim of the letters on the dark red plate of hard levels. */
 const hardRim = 0x5f0420;
 
 export class Caption extends NineSlice {
   static readonly sizes = sizes;
-  /** What the title leaves free of the plate's width, both ends together. */
+  /** The total margin of the title on both sides of the plate. */
   static readonly indent = 100;
-  /** The letters that a title may take, the smallest first. */
+  /** The possible letter sizes of a title, smallest first. */
   static readonly allowedFontSizes: readonly LabelSize[] = [
     Label.sizes.medium,
     Label.sizes.medium_large,
@@ -49,7 +49,7 @@ export class Caption extends NineSlice {
     this.setSize(size ?? this.getDefaultSize());
   }
 
-  /** Also gives the title its first letters back, since a title only ever steps down. */
+  /** Also restores the title's original letter size, which otherwise only gets smaller. */
   setSize(size: CaptionSize): void {
     const isKnown = looks[size] !== undefined;
     if (!isKnown) log.warn(`Wrong Caption size "${size}", default will be used`);

@@ -1,18 +1,18 @@
-/** Two things that many screens need: a countdown that refreshes itself, and a text with pictures in its lines. */
+/** Two things many screens need: a countdown that updates itself, and a text with inline pictures. */
 import { Node } from '../../engine';
 import { LAYOUT_HORIZONTAL, LAYOUT_VERTICAL, UIHelper } from '../layout/ui_helper';
 import { livesTimeFormat } from '../platform/time';
 import { Label, type LabelColor, type LabelSize } from './label';
 
 export interface CountdownOptions {
-  /** Drives the refresh, which sleeps off stage and ends with it. */
+  /** Schedules the updates, which pause off stage and end with this node. */
   component: Node;
   label?: { setString(text: string): void } | undefined;
   /** ms left */
   getDurationCallback?: () => number | undefined;
-  /** Once, when the time is up. */
+  /** Called once, when the time is up. */
   removeCallback?: () => void;
-  /** Takes whole seconds. */
+  /** Takes full seconds. */
   timeFormatter?: (seconds: number | undefined) => string;
 }
 
@@ -20,7 +20,7 @@ export interface CountdownOptions {
 const refreshInterval = 0.5;
 const rowGap = 10;
 
-/** A holder that stands by its centre and is seen through as a whole. */
+/** A holder that is positioned by its centre and passes its opacity on. */
 function centredNode(): Node {
   const node = new Node();
   node.setAnchor(0.5, 0.5);
@@ -50,8 +50,8 @@ export const ComponentHelper = {
   },
 
   /**
-   * One centred row for each line of the text. Within a line the nodes take the places of the placeholders, in
-   * order; every line begins with the first node again.
+   * One centred row for each line of the text. Within a line the nodes replace the placeholders, in order; every line
+   * starts with the first node again.
    */
   textWithNodes(
     text: string,

@@ -1,7 +1,7 @@
 /**
  * The game's one text widget: every title, count, price and timer is a `Label`. It comes in seven sizes and two
- * colours, never wraps by itself, leaves out empty lines, and shows its digits in the script of the language. Light
- * letters stand on colours, so they have a dark rim, which buttons give their own shade.
+ * colours, never wraps on its own, skips empty lines, and shows digits in the script of the language. Light letters
+ * are used on colours, so they have a dark rim, which buttons give their own shade.
  */
 import { type Color, Node, Text, type TextAlign, type TextOutline } from '../../engine';
 import { UIHelper } from '../layout/ui_helper';
@@ -34,7 +34,7 @@ const measures: Readonly<Record<LabelSize, readonly [fontSize: number, lineHeigh
 
 const faces: Readonly<Record<LabelColor, Color>> = { 1: 0xffffff, 2: 0x2b265e };
 
-/** Shares of the font size: how far the rim reaches round the letters, and how thick it makes them below. */
+/** Fractions of the font size: how far the rim extends around the letters, and how thick it makes them below. */
 const rimWidth = 0.09;
 const rimDepth = 0.06;
 const defaultRim = 0x0c2a5c;
@@ -50,7 +50,7 @@ export class Label extends Node {
   static readonly lineHeights = Object.fromEntries(
     Object.entries(measures).map(([size, [, lineHeight]]) => [size, lineHeight]),
   ) as Readonly<Record<LabelSize, number>>;
-  /** What the two colours look like, for texts that are no labels. */
+  /** What the two colours look like, for texts that aren't labels. */
   static readonly faces = faces;
 
   private rows: Text[] = [];
@@ -91,7 +91,7 @@ export class Label extends Node {
     return this.size;
   }
 
-  /** A text that needs more is shown smaller, also when it is written later. */
+  /** A wider text is shown smaller, including later ones. */
   setMaxWidth(width: number): void {
     this.maxWidth = width;
     this.fit();
@@ -106,20 +106,20 @@ export class Label extends Node {
     this.drawAnew();
   }
 
-  /** An outline that takes room of its own, in place of the rim. */
+  /** Replaces the rim by an outline that takes up space. */
   setStroke(stroke: LabelStroke | undefined): void {
     this.stroke = stroke;
     this.drawAnew();
   }
 
-  /** The colour of the rim round light letters: a dark shade of what they stand on. */
+  /** The colour of the rim around light letters: a dark shade of the background. */
   setRim(color: Color): void {
     if (color === this.rim) return;
     this.rim = color;
     this.drawAnew();
   }
 
-  /** What is drawn: blanks at the ends go, and so do lines that are then empty. */
+  /** The lines to draw: trimmed, without empty ones. */
   private lines(): string[] {
     const rim = this.stroke ? ' ' : '';
     return this.text
@@ -154,7 +154,7 @@ export class Label extends Node {
     return row;
   }
 
-  /** Rows that are there are written anew: a counter makes no nodes. */
+  /** Existing rows are reused, so a counter creates no nodes. */
   private layOut(): void {
     const [fontSize, lineHeight] = measures[this.size] ?? measures[sizes.medium];
     const lines = this.lines();

@@ -1,4 +1,4 @@
-/** A friend's photograph in its frame. Until it has come, and for a friend who has none, a grey face is there. */
+/** A friend's photograph in a frame. Until it has loaded, or if the friend has none, it shows a grey face. */
 import { Sprite } from '../../engine';
 import { positions } from '../layout/positions';
 import { Player } from '../models/player/player';

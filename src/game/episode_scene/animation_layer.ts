@@ -1,7 +1,7 @@
 /**
- * Lies over the map, its menus and its dialogs: what flies across the screen is here, such as the clouds between two
- * episodes, and whatever new for the album a dialog hands over. That grows where it was, while the dialog goes, and then
- * the album opens and takes it. Until then nothing else can be touched.
+ * Covers the map, its menus and its dialogs, for whatever flies across the screen, such as the clouds between two
+ * episodes, and new items for the album passed on by a dialog. An item grows in place while the dialog closes, and
+ * then the album opens and takes it. Until then nothing else can be touched.
  */
 import {
   backInOut,
@@ -67,7 +67,7 @@ export class AnimationLayer extends Layer {
     if (item?.parent === this && place) item.position = pointOn(this, place);
   }
 
-  /** What was in flight when the player left the map doesn't come back with it. */
+  /** Anything in flight when the player leaves the map doesn't come back with it. */
   override onExit(): void {
     this.removeAllChildren();
     super.onExit();

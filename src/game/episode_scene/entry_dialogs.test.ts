@@ -37,7 +37,7 @@ function due(options: MapEntryOptions): unknown[][] {
 const names = (options: MapEntryOptions) => due(options).map(([name]) => name);
 const campaign = (key: string) => ({ key }) as Sale;
 
-test('everything at once comes in its order', () => {
+test('everything at once appears in the right order', () => {
   const reward = { money: 10 };
   const everything: MapEntryOptions = {
     showStartLevelDialog: true,
@@ -103,7 +103,7 @@ test('everything at once comes in its order', () => {
   expect(again.filter((name) => once.includes(String(name)))).toEqual([]);
 });
 
-test('values that are there but say nothing open nothing', () => {
+test('empty values open nothing', () => {
   const nothing: MapEntryOptions = {
     boosterGift: undefined,
     currentSale: campaign('black_friday_sale'),
@@ -142,7 +142,7 @@ test.each<[string, number, MapEntryOptions, unknown[][]]>([
   expect(due(options)).toEqual(expected);
 });
 
-test('of two overtaken friends either comes; of a finished place and the one shown, the finished one gives its stars', () => {
+test('either of two overtaken friends appears; between a finished place and the one shown, the finished one gives its stars', () => {
   const byScore = { friend: { id: 1, name: 'Ann' }, friendScore: 1, ownScore: 2, level: 3 };
   const overtakeData = { byScore, byLevel: { id: 2, name: 'Ben' } };
   const picked = [0, 0.9].map((share) => {
@@ -159,7 +159,7 @@ test('of two overtaken friends either comes; of a finished place and the one sho
   expect(stars).toEqual([2, 1, 2].map((episode) => ['StarsRewardDialog', episode]));
 });
 
-test('a dialog that this version lacks is left out', () => {
+test('a dialog missing in this version is left out', () => {
   const { get } = dialogs;
   dialogs.get = (name) => (name === 'InboxDialog' ? undefined : get(name));
   expect(names({ openInbox: true, openGacha: true })).toEqual(['GachaDialog']);

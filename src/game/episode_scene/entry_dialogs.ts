@@ -1,6 +1,6 @@
 /**
- * What opens by itself on the map. Each step looks at what the map was opened with and may add one dialog to the queue;
- * their order is the order in which the player sees them.
+ * What opens on its own on the map. Each step checks the options the map was opened with and may add one dialog to
+ * the queue; their order is the order in which the player sees them.
  */
 import { random } from '../../engine';
 import { DialogManager, type QueuedDialog, type QueueOptions } from '../dialogs/dialog_manager';
@@ -9,7 +9,7 @@ import { findText, t } from '../platform/i18n';
 import { dialogs } from '../platform/registry';
 import type { MapEntryOptions } from './map_entry_options';
 
-/** Leaves out what this version doesn't have. */
+/** Skips dialogs that don't exist in this version. */
 function add<Name extends QueuedDialog>(type: Name, ...options: QueueOptions<Name>): void {
   if (dialogs.get(type)) DialogManager.addToQueue(type, ...options);
 }
@@ -42,7 +42,7 @@ const steps: readonly ((options: MapEntryOptions) => unknown)[] = [
   ({ friendsBonus }) => friendsBonus !== undefined && add('FriendsBonusDialog', { args: true }),
   ({ openGacha }) => openGacha && add('GachaDialog', { args: true }),
   addLevel,
-  // Only a player who isn't busy with anything else is asked.
+  // The player is only asked if nothing else is open.
   ({ showRateDialog }) => showRateDialog && DialogManager.queueIsEmpty() && add('RateDialog'),
   ({ showStartLevelDialog }) =>
     showStartLevelDialog && add('StartLevelDialog', { args: getCurrentPlayer().level }),
@@ -70,7 +70,7 @@ function addBoosterGift({ boosterGift }: MapEntryOptions): void {
   });
 }
 
-/** Of the place just finished before that of the one shown. */
+/** The place just finished takes precedence over the one shown. */
 function addStarsReward({ episodeFinished }: MapEntryOptions): void {
   const player = getCurrentPlayer();
   const episode = [episodeFinished, player.currentEpisode].find(

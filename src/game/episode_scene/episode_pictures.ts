@@ -1,15 +1,15 @@
-/** Which pictures a map needs before it is shown, and which ones go again while the player travels on. */
+/** Which pictures a map needs before it is shown, and which ones are unloaded as the player travels on. */
 import { loader, textures } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import type { EpisodeId } from '../models/ids';
 import { Locations } from '../models/locations';
 import { orientationPrefix, tileKey, tilesOf } from './levels_layer/map_tiles';
 
-/** On a phone a file may be stored and its picture not loaded yet. */
+/** On a phone a file may be stored without its picture being loaded yet. */
 export const missingPictures = (episode: EpisodeId): string[] =>
   resources.getResources('episode', { episode }).filter((path) => !loader.has(path));
 
-/** Ends when the map can be drawn without a pause: its pictures are kept packed until then. */
+/** Resolves when the map can be drawn without a delay: its pictures are packed until then. */
 export async function unpackMap(episode: EpisodeId): Promise<void> {
   const keys = tilesOf(episode).map((position) => tileKey(episode, orientationPrefix(), position));
   await Promise.all(keys.map((key) => textures.pixels(resources.path(key) ?? '')));

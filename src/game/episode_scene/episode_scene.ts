@@ -1,8 +1,8 @@
 /**
- * The map: where the player rests between levels. It shows one episode in a view that is pulled up and down, with four
- * menus around it and a layer above them for what flies across. One scene serves the whole game and is entered again
- * after every level; only another language makes a new one. Whoever opens it tells what has happened before
- * (`MapEntryOptions`), and the map turns that into its queue of dialogs.
+ * The map: where the player is between levels. It shows one episode in a view that scrolls up and down, with four
+ * menus around it and a layer above them for whatever flies across. One scene is used for the entire game and entered
+ * again after every level; only changing the language creates a new one. Whoever opens it passes what has happened
+ * before (`MapEntryOptions`), and the map turns that into its queue of dialogs.
  *
  * From the bottom: the map and the click layer, the menus, dialogs with their dark layer, the animation layer.
  */
@@ -54,25 +54,25 @@ import { type Direction, EpisodeChange } from './travel/episode_change';
 import { MapPull } from './travel/map_pull';
 
 export interface MapLayoutOptions extends RelayoutOptions {
-  /** The player has come to the map, or to another kind of episode: the menus slide in. */
+  /** The player has just arrived at the map, or at another kind of episode: the menus slide in. */
   readonly initial?: boolean;
 }
 
 const order = { map: 0, menus: 1, animations: 2, arrow: 4 } as const;
-/** The first sight of the theater: the light goes up, then the play begins (s). */
+/** The first view of the theater: the lights come up, then the play begins (s). */
 const theaterLight = { opacity: 200, fades: 1.2, playBegins: 2 } as const;
 
 export class EpisodeScene extends Scene {
   private static episodeScene: EpisodeScene | undefined;
 
-  /** What the map was opened with. The levels layer has the same record, and what either uses up is gone for both. */
+  /** What the map was opened with. Shared with the levels layer: whatever one of them uses up is gone for both. */
   options: MapEntryOptions = {};
   /** The episode shown; none before the first layout. */
   levelsLayer: LevelsLayer | undefined;
 
-  /** Holds the map, which is pulled in it. */
+  /** Scrolls the map. */
   readonly background = new ScrollView(0, 0, { clip: false });
-  /** Over the map and under the menus: the clouds at its ends, and the map that is being left. */
+  /** Above the map and below the menus: the clouds at its ends, and the map that is being left. */
   readonly clickLayer = new Layer();
   private readonly pull = new MapPull(this);
   readonly clouds = this.pull.clouds;
@@ -82,15 +82,15 @@ export class EpisodeScene extends Scene {
   readonly leftMenuLayer = this.menus.left;
   readonly rightMenuLayer = this.menus.right;
   readonly bottomMenuLayer = this.menus.bottom;
-  /** Above menus and dialogs. A dialog that hands something over puts it one above itself. */
+  /** Above menus and dialogs. A dialog that passes something on raises it above itself. */
   readonly animationLayer = new AnimationLayer();
 
-  /** Stays in view until the player travels on from it, though the current episode is the next one already. */
+  /** Stays in view until the player travels on, although the current episode is already the next one. */
   private finishedEpisode: EpisodeId | undefined;
-  /** While the player travels. */
+  /** Set while the player is travelling. */
   private change: EpisodeChange | undefined;
   private walkWatch: Scheduled | undefined;
-  /** Counts as an open dialog without anything to touch. */
+  /** Acts as an open dialog with nothing to touch. */
   private readonly calm = new Node();
   private stopRelayout = () => {};
 
@@ -119,7 +119,7 @@ export class EpisodeScene extends Scene {
     });
   }
 
-  /** The record is copied once: what is used up here must not be missing from the caller's. */
+  /** The record is copied: what is used up here must not be removed from the caller's. */
   setOptions(options: MapEntryOptions = {}): void {
     const player = getCurrentPlayer();
     const { noAdjustCurrentEpisode, episodeFinished } = options;
@@ -149,7 +149,7 @@ export class EpisodeScene extends Scene {
     });
   }
 
-  /** What was under way isn't taken up again at the next entry. */
+  /** Anything in progress isn't resumed at the next entry. */
   override onExit(): void {
     this.stopRelayout();
     events.offAll(this);
@@ -162,8 +162,8 @@ export class EpisodeScene extends Scene {
   }
 
   /**
-   * Keeps every touch from the map and its menus until `resumeMap`. Pausing the scene's input would not do: every dialog
-   * that closes and every list that has loaded wakes it.
+   * Blocks all touches on the map and its menus until `resumeMap`. Pausing the scene's input wouldn't work: every
+   * dialog that closes and every list that has loaded resumes it.
    */
   private pauseMap(): void {
     this.addChild(this.calm);
@@ -180,7 +180,7 @@ export class EpisodeScene extends Scene {
     });
   }
 
-  /** A level plays its own music only in the theater; the map's goes on if it is playing already. */
+  /** Only theater levels have their own music; otherwise the map's music continues if it is already playing. */
   checkAudio(): void {
     const { music } = AudioManager;
     const player = getCurrentPlayer();
@@ -191,7 +191,7 @@ export class EpisodeScene extends Scene {
 
   // ---- pictures
 
-  /** Calls back when the episode's pictures are there, or when the player goes on without them. */
+  /** Calls back when the episode's pictures are loaded, or when the player continues without them. */
   downloadEpisode(episode: EpisodeId, callback: () => void): void {
     const missing = missingPictures(episode);
     if (missing.length === 0) {
@@ -222,7 +222,7 @@ export class EpisodeScene extends Scene {
     });
   }
 
-  // ---- what opens and moves by itself
+  // ---- what opens and moves on its own
 
   checkDialogs(): void {
     this.checkAddToQueueDialogs();
@@ -233,7 +233,7 @@ export class EpisodeScene extends Scene {
     addToQueueDialogs(this.options);
   }
 
-  /** When no dialog is due any more. */
+  /** Called when no dialogs are left. */
   startMapAnimations(): void {
     const { levelsLayer: levels, options } = this;
     if (!levels) {
@@ -248,7 +248,7 @@ export class EpisodeScene extends Scene {
     delete options.closeCurtain;
   }
 
-  /** A relayout ends the walk too: the player is there then. */
+  /** A relayout also ends the walk: the avatar has then arrived. */
   private waitForArrival(walk: RunningAction): void {
     this.pauseMap();
     this.walkWatch = this.schedule(() => {
@@ -288,7 +288,7 @@ export class EpisodeScene extends Scene {
     if (options.initial) this.showUI();
   }
 
-  /** Answers the layer that was there; it is no longer in the view. */
+  /** Returns the previous layer, which is no longer in the view. */
   private replaceLevels(episode: EpisodeId): LevelsLayer | undefined {
     const old = this.levelsLayer;
     old?.removeFromParent();
@@ -307,7 +307,7 @@ export class EpisodeScene extends Scene {
     levels.setPosition(positions.screenSize().width / 2, 0);
   }
 
-  /** The player in the middle of the screen, as far as the map reaches. */
+  /** Scrolls the avatar to the middle of the screen, as far as the map allows. */
   setPlayerAvatarPosition(): void {
     const { levelsLayer: levels, background } = this;
     if (!levels?.playerAvatar) return;
@@ -315,13 +315,13 @@ export class EpisodeScene extends Scene {
     background.jumpToPercent(this.getScrollPercent(below));
   }
 
-  /** By how much of the map is below the view. */
+  /** From how much of the map is below the view. */
   getScrollPercent(below: number): number {
     const { range } = this.background;
     return range > 0 ? Math.min(100, Math.max(0, (100 * (range - below)) / range)) : 0;
   }
 
-  /** Rewards and offers hide the menus and bring them back. */
+  /** Rewards and offers hide the menus and show them again. */
   showUI(): void {
     this.menus.slideIn();
   }
@@ -330,7 +330,7 @@ export class EpisodeScene extends Scene {
     this.menus.hide();
   }
 
-  // ---- pulling the map
+  // ---- dragging the map
 
   /** The end of the map that the view is at. */
   getActiveSide(): Side | undefined {
@@ -340,13 +340,13 @@ export class EpisodeScene extends Scene {
 
   // ---- other episodes
 
-  /** Whether the journey goes on at that end of an episode's map. Behind the last place there is news of those to come. */
+  /** Whether the journey continues at that end of the map. After the last place there is news of upcoming ones. */
   canMoveClouds(side: Side, episode: EpisodeId): boolean {
     const next = Number(episode) + (side === 'top' ? 1 : -1);
     return Locations.isRegularEpisode(next) || next === Locations.count + 1;
   }
 
-  /** From the place shown to the next one (1) or the one before (-1). The callback comes when the player is there. */
+  /** From the place shown to the next one (1) or the previous one (-1). The callback is called on arrival. */
   startMapAnimationsChangingEpisode(direction: Direction, callback?: () => void): void {
     const episode = Number(this.shownEpisode) + direction;
     if (!Locations.isValidEpisode(episode) || this.change) {
@@ -363,7 +363,7 @@ export class EpisodeScene extends Scene {
   }
 
   private async travelTo(episode: number, direction: Direction): Promise<void> {
-    // The player may look around; only the next save keeps the place.
+    // The player may just be looking around; the place is only stored with the next save.
     getCurrentPlayer().currentEpisode = episode;
     this.finishedEpisode = undefined;
     const old = this.replaceLevels(episode);
@@ -378,7 +378,7 @@ export class EpisodeScene extends Scene {
     this.resumeMap();
   }
 
-  /** Into the running seasonal event; false when there is none. */
+  /** Enters the current seasonal event; returns false if there is none. */
   enterEventEpisode(): boolean {
     const event = Locations.eventEpisode();
     if (event === undefined) return false;
@@ -424,7 +424,7 @@ export class EpisodeScene extends Scene {
     );
   }
 
-  /** Once in a run of the game: the hall lights up before the first dialog comes. */
+  /** Once per session: the hall lights up before the first dialog appears. */
   private lightTheater(): void {
     const { opacity, fades, playBegins } = theaterLight;
     const darkness = new ColorLayer(0x000000, opacity);

@@ -23,7 +23,7 @@ const startTheater = () => {
   player.registerEvent('theater', device.now);
 };
 
-test('into the event and back to where the player was', () => {
+test('enters the event and returns to where the player was', () => {
   const { player } = game;
   expect([enterEvent(), player.currentEpisode]).toEqual([
     { noAdjustCurrentEpisode: true, levelId: 'halloween_1' },
@@ -32,14 +32,14 @@ test('into the event and back to where the player was', () => {
   expect([leaveEvent(), player.currentEpisode]).toEqual([{ noAdjustCurrentEpisode: true, levelId: 50 }, 2]);
 });
 
-test('a finished event opens no level, and one that has ended lets nobody in', () => {
+test("a finished event opens no level, and one that has ended can't be entered", () => {
   game.player.eventProgress.halloween = 20;
   expect(enterEvent()).toEqual({ noAdjustCurrentEpisode: true });
   setHostPage({});
   expect(enterEvent()).toBeUndefined();
 });
 
-test('out of an event that the player was in from the start, the way leads to the own place', () => {
+test("leaving an event the player started in leads to the player's own place", () => {
   const { player } = game;
   Object.assign(player, { currentEpisode: 'halloween' });
   LevelLogic.lastPlayedLevel = 'halloween_3';
@@ -50,7 +50,7 @@ test('out of an event that the player was in from the start, the way leads to th
   expect(player.currentEpisode).toBe(3);
 });
 
-test('into the theater and out of it, to the own place', () => {
+test("enters the theater and returns to the player's own place", () => {
   const { player } = game;
   expect([enterTheater(), player.currentEpisode]).toEqual([undefined, 2]);
   startTheater();
@@ -65,7 +65,7 @@ test('into the theater and out of it, to the own place', () => {
   expect(player.currentEpisode).toBe(3);
 });
 
-test('whoever has won every level returns from an event without a next one', () => {
+test('a player who has won every level returns from an event without a next one', () => {
   Object.assign(game.player, { level: 581, episode: 30, currentEpisode: 29 });
   enterEvent();
   expect([leaveEvent(), leaveTheater()]).toEqual([{ noAdjustCurrentEpisode: true }, { music: 'level' }]);

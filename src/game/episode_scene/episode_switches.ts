@@ -1,7 +1,7 @@
 /**
- * Into and out of the places beside the journey: the seasonal event and the theater. Each switch changes the player's
- * current episode and gives what the map then opens with; nothing when it is refused, for an event may end while its
- * pictures load.
+ * Enters and leaves the places outside the journey: the seasonal event and the theater. Each switch changes the
+ * player's current episode and returns the options for the map; nothing if it is refused, as an event may end while
+ * its pictures load.
  */
 import { AudioManager } from '../assets/audio_manager';
 import { LevelLogic } from '../models/level_logic';
@@ -29,7 +29,7 @@ export function enterEvent(): MapEntryOptions | undefined {
   };
 }
 
-/** Back to where the player came from, or else to the player's own place on the journey. */
+/** Returns to where the player came from, or else to the player's own place on the journey. */
 export function leaveEvent(): MapEntryOptions {
   const player = getCurrentPlayer();
   player.changeCurrentEpisode('old');
@@ -51,7 +51,7 @@ export function enterTheater(): MapEntryOptions | undefined {
   };
 }
 
-/** To the player's own place, whatever was shown before. */
+/** Returns to the player's own place, whatever was shown before. */
 export function leaveTheater(): MapEntryOptions {
   LevelLogic.resetLastPlayedLevel();
   getCurrentPlayer().changeCurrentEpisode('old');

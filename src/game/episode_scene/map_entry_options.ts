@@ -1,6 +1,6 @@
 /**
- * What whoever opens the map wants of it, above all which dialogs open there first. Every key may be missing; the
- * map turns them into its queue of dialogs in an order of its own.
+ * The options for opening the map, mainly which dialogs open there first. All of them are optional; the map turns
+ * them into its queue of dialogs in its own order.
  */
 import type { MusicKey } from '../assets/audio_manager';
 import type { EpisodeId, LevelId } from '../models/ids';
@@ -10,7 +10,7 @@ import type { OvertakeData } from '../transport/answers';
 
 export interface MapEntryOptions {
   openInbox?: boolean | undefined;
-  /** A seasonal event has something to offer. */
+  /** Whether a seasonal event should be announced. */
   eventNotification?: boolean;
   currentSale?: Sale | undefined;
   currentPromotion?: { readonly key: string } | undefined;
@@ -25,15 +25,15 @@ export interface MapEntryOptions {
   levelId?: LevelId;
   rewardForReturn?: RewardBundle | undefined;
   dailyRewardAvailable?: boolean | undefined;
-  /** The map stays where the player was, which `episodeToLoad` names. */
+  /** The map stays where the player was, as given by `episodeToLoad`. */
   noAdjustCurrentEpisode?: boolean;
   episodeToLoad?: EpisodeId | undefined;
 
   // After a level.
-  /** The episode that the last win has completed. */
+  /** The episode completed by the last win. */
   episodeFinished?: EpisodeId;
   episodesFinished?: boolean;
-  /** The level that brought it. */
+  /** The level that gave it. */
   souvenir?: string;
   fact?: string;
   friendsBonus?: boolean;

@@ -1,4 +1,4 @@
-// Boards to look at: everything that can stand on one, and moves in the middle of their pictures.
+// Boards to look at: everything that can be on one, and moves in mid-animation.
 import { Level } from '../../../src/game/match3_level/model/level';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
 import { loadBoardPictures, type ShownBoard, showBoard } from './show_board';
@@ -7,7 +7,7 @@ type Cell = readonly [column: number, row: number];
 
 interface Exhibit {
   readonly level: () => Level;
-  /** Begins when the board stands. */
+  /** Starts when the board is in place. */
   readonly play?: (board: ShownBoard, level: Level) => void;
 }
 
@@ -52,7 +52,7 @@ const everything = () =>
 const boards: Readonly<Record<string, Exhibit>> = {
   everything: { level: everything },
 
-  /** An arrow clears a row; three of a column go with it. */
+  /** An arrow clears a row, along with three of a column. */
   fall: {
     level: () =>
       board(`
@@ -68,7 +68,7 @@ const boards: Readonly<Record<string, Exhibit>> = {
     play: swap([2, 1], [2, 0]),
   },
 
-  /** Earth, a cobweb and leaves beside a match. */
+  /** Earth, a cobweb and leaves next to a match. */
   rubble: {
     level: () =>
       board(
@@ -117,7 +117,7 @@ const boards: Readonly<Record<string, Exhibit>> = {
     },
   },
 
-  /** Pieces go round a corner, through a portal and down from an inner source. */
+  /** Pieces fall around a corner, through a portal and down from an inner source. */
   ways: {
     level: () =>
       board(
@@ -170,7 +170,7 @@ const boards: Readonly<Record<string, Exhibit>> = {
     },
   },
 
-  /** A chosen piece, praise, and what a tutorial darkens. */
+  /** A selected piece, praise, and what a tutorial darkens. */
   signs: {
     level: () => board('r g b c p y r g b\ng b c p y r g b c\nb c p y r g b c p\n'.repeat(3)),
     play: ({ view }, level) => {
@@ -181,7 +181,7 @@ const boards: Readonly<Record<string, Exhibit>> = {
     },
   },
 
-  /** The boosters brought along, one of them in a gift. */
+  /** The startup boosters, one of them in a gift. */
   boosters: {
     level: () => {
       const rows = 'r g b c p y r g b\ng b c p y r g b c\nb c p y r g b c p\n';
@@ -197,7 +197,7 @@ const boards: Readonly<Record<string, Exhibit>> = {
     play: ({ view }) => void view.animateStartupBoosters(),
   },
 
-  /** What acts when a move is over, and covers that lose a layer. */
+  /** What happens when a move is over, and covers that lose a layer. */
   obstacles: {
     level: () =>
       board(

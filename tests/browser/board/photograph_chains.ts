@@ -15,7 +15,7 @@ const { values, positionals } = parseArgs({
   options: {
     at: { type: 'string', default: '0.2,0.3,0.4,0.6,0.8,1' },
     size: { type: 'string', default: '960x540' },
-    /** Left, top, width and height of what is kept of each picture; everything without it. */
+    /** Left, top, width and height of the part of each picture to keep; everything by default. */
     crop: { type: 'string' },
     columns: { type: 'string', default: '3' },
   },

@@ -1,4 +1,4 @@
-// The menu of a running level, pressed as a player would: another language, then the question whether to give up.
+// The menu of a running level, used as a player would: another language, then the question whether to give up.
 import { expect, test } from 'vitest';
 import { GamePage } from '../game_page';
 
@@ -8,7 +8,7 @@ test('the menu opens in a level, changes the language and leads out of it', asyn
   try {
     await game.waitFor('Match3Scene', 120_000);
     await game.press('menu', 60_000);
-    // While a level comes in, its menu waits.
+    // The menu doesn't open until the level is in place.
     while ((await game.find('SettingsDialog')).length === 0) await game.press('menu');
     await game.press('SettingsDialog > sound');
     await game.photograph('menu-in-level');

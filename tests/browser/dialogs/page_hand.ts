@@ -1,5 +1,5 @@
-// Runs in the game's page: opens dialogs over whatever scene runs and tells what lies on top. What would lead out of the
-// page is cut off.
+// Runs in the game's page: opens dialogs over whatever scene is running and returns what is on top. Anything that
+// would leave the page is disabled.
 import { dialogStack, director, dispatch, events, view } from '../../../src/engine';
 import { changeLocale } from '../../../src/game/assets/languages';
 import { RequestLoader } from '../../../src/game/components/waiting/request_loader';
@@ -18,16 +18,16 @@ import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/
 native.exit = () => {};
 native.openUrl = () => {};
 
-/** The level's own dialogs open only while one is played. */
+/** The level's own dialogs only open while one is being played. */
 const ofLevel = (): [Level] | undefined =>
   director.scene?.name === 'Match3Scene'
     ? [(director.scene as Match3Scene).match3GameLayer.level]
     : undefined;
 
-/** A phone has neither the packages of a sale nor a network that holds a draw. */
+/** A phone has neither sale packages nor a network with a prize draw. */
 const ofNetwork = () => undefined;
 
-/** What only the running game can give. */
+/** Arguments that only the running game can provide. */
 const given: { readonly [Name in ExistingDialog]?: () => DialogArgs[Name] | undefined } = {
   BlackFridaySaleDialog: ofNetwork,
   LevelFailedDialog: ofLevel,
@@ -48,16 +48,16 @@ export function open(name: ExistingDialog): void {
   if (args) dialogs.open(name, ...args);
 }
 
-/** The dialog, or the waiting overlay, that takes all touches now. */
+/** The dialog or waiting overlay that currently takes all touches. */
 export const top = () => dialogStack.top?.name;
-/** For whoever looks into a game that doesn't answer. */
+/** For debugging a game that doesn't respond. */
 export const state = () =>
   `${director.scene?.name}, dispatch ${dispatch.enabled}, input ${isInputEnabled()}, on top ${top()}`;
 
 export const wait = () => void RequestLoader.showWithDelay();
 export const stopWaiting = () => void RequestLoader.hide();
 
-/** Where the button of the menu stands, on the map as in a level. Pixels of the page. */
+/** Where the menu button is, on the map or in a level. Page pixels. */
 export function menuButton(): { x: number; y: number } {
   const { x, y } = positions.match3Menu();
   const unit = view.frameSize.width / view.width;
@@ -66,7 +66,7 @@ export function menuButton(): { x: number; y: number } {
 
 // ---- the map
 
-/** With lives and some levels behind the player, in Paris or where the last visit ended. */
+/** With lives and some levels completed, in Paris or where the last visit ended. */
 export function goToMap(): void {
   const player = getCurrentPlayer();
   if (player.level < 13) Object.assign(player, { level: 13 });
@@ -77,7 +77,7 @@ export function goToMap(): void {
 const oneOf = <Item>(list: readonly Item[], share: number): Item | undefined =>
   list[Math.floor(share * list.length)];
 
-/** What the server may tell at any moment. */
+/** What the server may report at any moment. */
 export function raiseNews(share: number): void {
   const names = [
     GameEvents.eventsDataLoaded,

@@ -1,4 +1,4 @@
-// The restless player in a level and on the map. Further games are played with `SEEDS=2,3,4`.
+// The restless player in a level and on the map. Other games can be played with `SEEDS=2,3,4`.
 import { expect, test } from 'vitest';
 import { type Deed, RestlessPlayer } from './restless_player';
 
@@ -8,7 +8,7 @@ test.each(seeds)('a level answers after random presses and turns, seed %i', (see
   RestlessPlayer.play(seed, async (player) => {
     await player.act(300);
     expect(await player.closeAll()).toBeUndefined();
-    // A level that is just coming in, or a board that moves, lets the player wait a little.
+    // If a level is just coming in, or the board is moving, the player has to wait a little.
     for (let left = 15; left > 0 && !(await player.inPage('top()')); left--) {
       await player.press(await player.inPage('menuButton()'));
       await player.game.play(1);
@@ -36,7 +36,7 @@ test.each(seeds)('a level can be started after whatever has happened on the map,
     await game.play(1);
     await game.press('StartLevelDialog > play');
     await game.play(2);
-    // The piggy bank may be shown on the way.
+    // The piggy bank may appear on the way.
     await player.closeAll();
     expect(await player.inPage('state()')).toContain('Match3Scene');
     expect(player.complaints).toEqual([]);

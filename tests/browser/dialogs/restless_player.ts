@@ -1,6 +1,6 @@
-// A restless player: opens any dialog at any moment, presses buttons and places twice, turns the window, goes back and
-// waits, also in the middle of every animation. In the end everything can be closed. A test gives further deeds and says how
-// it knows that the game still answers.
+// A restless player: opens any dialog at any moment, presses buttons and random points twice, rotates the window,
+// goes back and waits, even in the middle of animations. In the end everything must close. A test provides further
+// actions and says how to check that the game still responds.
 import { pick, seededRandom } from '../../../src/game/match3_level/model/random';
 import { GamePage } from '../game_page';
 
@@ -24,7 +24,7 @@ export class RestlessPlayer {
     this.random = seededRandom(seed);
   }
 
-  /** Plays a game of its own and hands over a player who is in the first level. */
+  /** Starts a new game and passes on a player who is in the first level. */
   static async play(seed: number, game: (player: RestlessPlayer) => Promise<void>): Promise<void> {
     const player = new RestlessPlayer(await GamePage.open('index.html', lying), seed);
     try {
@@ -100,21 +100,21 @@ export class RestlessPlayer {
       this.diary.push(name);
       await deeds[name]?.do();
       await game.play(random() * (random() < 0.6 ? 0.2 : 1));
-      // A card of the phone, such as an advertisement, lies over the page. It may go by itself before it is pressed.
+      // A card of the phone, such as a video ad, covers the page. It may close on its own before it is pressed.
       const card = game.page.locator('[role=dialog] button').last();
       if (await card.isVisible()) await card.click({ timeout: 1000 }).catch(() => {});
     }
   }
 
-  /** Pictures of places that are still to be made are asked for in vain. */
+  /** Excludes pictures of places that don't exist yet. */
   get complaints(): string[] {
     return this.game.complaints.filter((line) => !/\/(locations|selfies|souvenirs)\//.test(line));
   }
 
-  /** Answers what can't be closed. */
+  /** Returns what can't be closed. */
   async closeAll(): Promise<string | undefined> {
     await this.inPage('stopWaiting()');
-    // Some things aren't left by the back key: the album's cards go with a tap, and in portrait so does the camera.
+    // Some things ignore the back key: the album's cards close with a tap, and in portrait so does the camera.
     await this.game.page.setViewportSize(upright);
     for (let left = 100; left > 0 && (await this.inPage('top()')) !== undefined; left--) {
       await (left % 2 ? this.goBack() : this.press({ x: 1, y: 1 }));

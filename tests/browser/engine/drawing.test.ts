@@ -25,7 +25,7 @@ async function change(...names: (keyof typeof changes)[]): Promise<void> {
   }
 }
 
-/** The crowd, the one who moves, the window's lower and upper half, the baked one. */
+/** The crowd, the moving one, the window's lower and upper half, the baked one. */
 async function look(): Promise<string[]> {
   const photo = await studio.look('crowd');
   const places = [
@@ -45,17 +45,17 @@ test('all sprites of a sheet are one draw call, and a still picture is not drawn
   await studio.page.evaluate(() => globalThis.stage?.play(0.5));
   expect((await drawn())?.frames).toBe(before?.frames);
   await change('move');
-  // The crowd; the stencil put on, what it cuts, and taken off; the baked picture.
+  // The crowd; applying the stencil, what it cuts, and removing it; the baked picture.
   expect(await drawn()).toEqual({ frames: (before?.frames ?? 0) + 1, calls: 5 });
   expect(await look()).toEqual([GREEN, BLACK, WHITE, BLACK, GREEN]);
 });
 
-test('who comes into a group finds it where it went while it was empty', async () => {
+test('a node added to a group finds it where it moved while it was empty', async () => {
   await change('move', 'emptyMover', 'moveBack', 'fillMover');
   expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
 });
 
-test('what comes and goes behind a stencil is drawn once', async () => {
+test('nodes added and removed behind a stencil are drawn once', async () => {
   const before = await drawn();
   await change('refillWindow', 'hideWindow', 'hideWindow');
   expect(await look()).toEqual([GREEN, GREEN, BLUE, BLACK, GREEN]);
@@ -64,19 +64,19 @@ test('what comes and goes behind a stencil is drawn once', async () => {
   expect((await drawn())?.calls).toBeLessThanOrEqual(before?.calls ?? 0);
 });
 
-test('a forgotten picture leaves its places empty until it is loaded again', async () => {
+test('an unloaded picture leaves its places empty until it is loaded again', async () => {
   await change('forgetSheet');
   expect(await look()).toEqual([BLACK, BLACK, WHITE, BLACK, BLACK]);
   await change('loadSheet');
   expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
 });
 
-test('a group that was baked without its pictures comes whole when they have come', async () => {
+test('a group baked without its pictures is complete once they have loaded', async () => {
   await change('forgetSheet', 'unbake', 'bake', 'loadSheet');
   expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
 });
 
-test('all is back when the graphics card had to forget everything', async () => {
+test('everything is restored after the graphics context was lost', async () => {
   await studio.page.evaluate(async () => {
     const context = document
       .querySelector('canvas')
@@ -93,10 +93,10 @@ test('all is back when the graphics card had to forget everything', async () => 
   expect(await look()).toEqual([GREEN, GREEN, WHITE, BLACK, GREEN]);
 });
 
-test('each trouble was told once', () => {
+test('each problem was reported once', () => {
   const isMissing = expect.stringContaining('"crowd.png" of frame "green" is not loaded');
   expect(studio.complaints).toEqual([
-    // It was forgotten twice.
+    // It was unloaded twice.
     isMissing,
     isMissing,
     expect.stringContaining('busy elsewhere'),

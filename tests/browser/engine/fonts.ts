@@ -1,7 +1,7 @@
-// The game's own letters, as the asset build cuts them down, for scenes in which texts are looked at.
+// The game's own font, as reduced by the asset build, for scenes that show texts.
 import { loadFonts } from '../../../src/engine';
 
-/** `sample` holds all letters that the scene shows. */
+/** `sample` contains all letters in the scene. */
 export async function useFonts(sample: string): Promise<void> {
   const styles = document.createElement('link');
   styles.rel = 'stylesheet';

@@ -22,13 +22,13 @@ test('nine-slice keeps its corners at any size', async () => {
   expect(photo.colorAt(60, 400)).toBe(GREEN);
   expect(photo.colorAt(200, 400)).toBe(BLUE);
   expect(photo.colorAt(600, 400)).toBe(BLUE);
-  // Smaller than its corners: they share the room.
+  // Smaller than its corners: they share the space.
   expect(photo.colorAt(393, 107)).toBe(RED);
   expect(photo.colorAt(407, 93)).toBe(RED);
   expect(photo.colorAt(415, 100)).toBe(BLACK);
 });
 
-test('clipping by shapes and pictures, inside and outside, also while they move', async () => {
+test('clipping by shapes and pictures, inside and outside, even while they move', async () => {
   const photo = await studio.photograph('clipping', 500);
   const corners = (x: number, y = 200) => [
     photo.colorAt(x + 10, y + 10),
@@ -51,7 +51,7 @@ test('glow adds light; opacity passes down only where a node says so; shapes fad
   expect(photo.colorAt(50, 550)).toBe(BLUE);
 });
 
-test('frames upright, turned, trimmed, mirrored, shortened, repeated; shapes and shades', async () => {
+test('frames plain, rotated, trimmed, mirrored, shortened, repeated; shapes and shades', async () => {
   const photo = await studio.photograph('sprites');
   const quarters = (x: number, y: number) => [
     photo.colorAt(x - 15, y + 20),
@@ -63,9 +63,9 @@ test('frames upright, turned, trimmed, mirrored, shortened, repeated; shapes and
   expect(quarters(400, 500)).toEqual([WHITE, WHITE, RED]);
   expect(photo.colorAt(415, 500)).toBe(BLUE);
   expect(quarters(500, 500)).toEqual([BLUE, RED, WHITE]);
-  // Trimmed: only its upper right is there.
+  // Trimmed: only its upper right exists.
   expect([photo.colorAt(330, 520), photo.colorAt(300, 500)]).toEqual([GREEN, BLACK]);
-  // Turned clockwise: what was below is on the left, what was left is above.
+  // Rotated clockwise: what was below is on the left, what was left is above.
   expect([photo.colorAt(580, 495), photo.colorAt(620, 495), photo.colorAt(580, 515)]).toEqual([
     RED,
     WHITE,
@@ -124,6 +124,6 @@ test('a packed picture is unpacked whenever a scene shows it', async () => {
   }
 });
 
-test('the only complaint is the missing frame, made once', () => {
+test('the only warning is about the missing frame, logged once', () => {
   expect(studio.complaints).toEqual([expect.stringContaining('nobody has it')]);
 });

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => game?.close());
 
-test('a real pointer finds nodes where they are drawn, also after the window was turned', async () => {
+test('a real pointer finds nodes where they are drawn, even after the window was rotated', async () => {
   for (const size of [
     { width: 960, height: 540 },
     { width: 600, height: 900 },
@@ -25,7 +25,7 @@ test('a real pointer finds nodes where they are drawn, also after the window was
   expect(game.complaints).toEqual([]);
 });
 
-test('what can not be pressed says why', async () => {
+test('a node that cannot be pressed says why', async () => {
   await game.press('door');
   await expect(game.press('door', 200)).rejects.toThrow('the dialog "ColorLayer" lies above it');
   await game.press('close');

@@ -12,12 +12,12 @@ export class Studio {
   get page() {
     return this.game.page;
   }
-  /** What the page wrote into its console as warnings and errors. */
+  /** The page's console warnings and errors. */
   get complaints(): readonly string[] {
     return this.game.complaints;
   }
 
-  /** Runs a scene, plays it for as long as asked, and takes its picture. */
+  /** Runs a scene, plays it for the given time, and takes a picture. */
   async photograph(scene: string, afterMs = 0): Promise<Photo> {
     await this.game.freeze();
     await this.page.evaluate(

@@ -20,7 +20,7 @@ afterAll(() => game?.close());
 
 const heard = (word: string) => game.waitFor(`heard ${word}`);
 
-test('buttons, check boxes, menus and links answer to a press, a disabled button does not', async () => {
+test('buttons, check boxes, menus and links respond to a press, a disabled button does not', async () => {
   for (const [name, answer] of [
     ['Play', 'Play'],
     ['off', 'now true'],
@@ -40,7 +40,7 @@ test('buttons, check boxes, menus and links answer to a press, a disabled button
   await heard('terms');
 });
 
-test('a list is dragged also by its buttons, and turned by the wheel', async () => {
+test('a list can be dragged by its buttons too, and scrolled with the wheel', async () => {
   const before = await game.waitFor('row 2');
   await game.drag(before, { x: before.x, y: before.y - 100 }, 20);
   await game.play(3);
@@ -54,7 +54,7 @@ test('a list is dragged also by its buttons, and turned by the wheel', async () 
   await heard('row 11');
 });
 
-test('one types into a real field, which is gone when one has done', async () => {
+test('text is typed into a real field, which disappears afterwards', async () => {
   const { keyboard } = game.page;
   const fields = () => game.page.locator('input').count();
   await game.press('search');
@@ -73,7 +73,7 @@ test('one types into a real field, which is gone when one has done', async () =>
   await game.waitFor('number > 42');
 });
 
-test('a web page lies where its node is, and hides while a dialog is open', async () => {
+test('a web page is where its node is, and hidden while a dialog is open', async () => {
   const frame = game.page.locator('iframe');
   const { x, y } = await game.waitFor('web');
   expect(await frame.boundingBox()).toEqual({ x: x - 90, y: y - 50, width: 180, height: 100 });
@@ -83,7 +83,7 @@ test('a web page lies where its node is, and hides while a dialog is open', asyn
   await frame.waitFor({ state: 'visible' });
 });
 
-/** The first and last column with a dark pixel, in rows about `y`. */
+/** The first and last column with a dark pixel, in rows around `y`. */
 function inkAround(photo: Photo, y: number, left: number, right: number): [number, number] {
   const columns: number[] = [];
   for (let x = left; x < right; x++) {
@@ -96,10 +96,10 @@ function inkAround(photo: Photo, y: number, left: number, right: number): [numbe
   return [columns[0] ?? 0, columns.at(-1) ?? 0];
 }
 
-test('nine languages are drawn where and as wide as was measured without the font', async () => {
+test('nine languages are drawn exactly where and as wide as measured without the font', async () => {
   const languages = await open('languages', 1920, 1080);
   try {
-    // Blanks are wider than in the font.
+    // Spaces are wider than in the font.
     const words = LINES.map((line) => line.replaceAll(' ', ''));
     const inFont = await languages.page.evaluate((lines) => {
       const context = document.createElement('canvas').getContext('2d');
@@ -121,6 +121,6 @@ test('nine languages are drawn where and as wide as was measured without the fon
   }
 });
 
-test('the page complained of nothing', () => {
+test('the page logged no warnings', () => {
   expect(game.complaints).toEqual([]);
 });

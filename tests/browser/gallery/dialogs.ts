@@ -1,4 +1,4 @@
-// Every dialog in every state, from the list that the test of layouts uses too.
+// Every dialog in every state, from the list also used by the layout test.
 import { director, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { registerScreens } from '../../../src/game/screens';
@@ -7,10 +7,10 @@ import type { Exhibits } from './stage_hand';
 
 registerScreens();
 
-/** Of Paris. They would come later than the dialogs, whose time is stepped. */
+/** For Paris. They would load later than the dialogs, whose time is stepped. */
 const lists = ['episode', 'collection'] as const;
 
-/** Some fetch pictures of their own first. */
+/** Some fetch their own pictures first. */
 async function pictures(): Promise<void> {
   while (director.scene?.childByName('VisualLoader')) await new Promise((resolve) => setTimeout(resolve, 10));
 }

@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Gallery, modules } from './gallery';
 import { comparePicture } from './pictures';
 
-/** s, when everything has come in */
+/** s, when everything is in place */
 const shownFor = 2;
 
 let gallery: Gallery;

@@ -1,7 +1,7 @@
-// Everything that the game's screens are made of, each exhibit alone on an empty stage. One page shows them all, one after
+// Everything the game's screens are made of, each exhibit alone on an empty stage. One page shows them all, one after
 // another, in any window. A module of exhibits exports a record of functions by name (see `stage_hand.ts`).
 //
-// The test shows every exhibit and takes no pictures. Whoever wants to see some takes `look.ts`.
+// The test shows every exhibit without taking pictures. To take some, use `look.ts`.
 import { GamePage } from '../game_page';
 
 export const windows = {
@@ -28,7 +28,7 @@ export class Gallery {
     await this.game.page.setViewportSize({ width, height });
   }
 
-  /** The functions of `stage_hand.ts`. As a text, since the game's modules are those of its page and not of this process. */
+  /** Calls a function of `stage_hand.ts`. As a string, since the game's modules only exist in its page. */
   private inPage<Answer>(call: string): Promise<Answer> {
     return this.game.page.evaluate(
       `import('/tests/browser/gallery/stage_hand.ts').then((hand) => hand.${call})`,
@@ -43,7 +43,7 @@ export class Gallery {
     return this.inPage(`show(...${JSON.stringify([module, exhibit, locale])})`);
   }
 
-  /** What has gone wrong so far: complaints of the page and frames that nobody has drawn. */
+  /** What has gone wrong so far: warnings from the page and missing frames. */
   async faults(): Promise<string[]> {
     return [...this.game.complaints, ...(await this.game.missing())];
   }

@@ -1,4 +1,4 @@
-// Whole levels: the board with its frame and ground, the display, the booster bar, the guide of the first levels.
+// Complete levels: the board with its frame and background, the display, the booster bar, the tutorial.
 import { director, loader, MenuItem } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addLevels } from '../../../src/game/data/level_data';
@@ -91,7 +91,7 @@ async function groundChanges(): Promise<void> {
   }
 }
 
-/** Ends when the level's own pictures have been loaded. */
+/** Resolves when the level's own pictures have loaded. */
 async function open(args: LevelSceneArgs): Promise<Match3Scene> {
   await loader.load([resources.path('match3_bg_vertical') ?? '']);
   const scene = new Match3Scene({ ...args, skipIntro: true }, drawnLayers);
@@ -106,7 +106,7 @@ async function enter(id: LevelId, picture: string, record: Partial<LevelRecord> 
   return open({ id, data });
 }
 
-/** Two of three stars, one goal reached, another begun; a booster is chosen. */
+/** Two of three stars, one goal reached, another begun; a booster is selected. */
 async function inTheMiddle(record: Partial<LevelRecord> = {}): Promise<void> {
   Object.assign(getCurrentPlayer(), { level: 20, boosters: { hammer: 3, balloon: 2, crossed_arrows: 12 } });
   const points = [4000, 12000, 13000] as const;
@@ -123,14 +123,14 @@ async function inTheMiddle(record: Partial<LevelRecord> = {}): Promise<void> {
   if (bomb instanceof MenuItem) bomb.activate();
 }
 
-/** A guided level, as it looks before the player's first move. */
+/** A level with a tutorial, before the player's first move. */
 async function guided(id: number): Promise<void> {
   addPlace(1, paris);
   Object.assign(getCurrentPlayer(), { level: id, boosters: {} });
   await open({ id });
 }
 
-/** A later step of a script, on the board as it was before the first. */
+/** A later step of a script, on the initial board. */
 async function guidedFurther(id: number, script: ScriptName, iteration: number): Promise<void> {
   await guided(id);
   const guide = Tutorial.tutorialLayer;

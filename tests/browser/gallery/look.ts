@@ -1,8 +1,8 @@
-// Takes pictures of exhibits, for whoever works on them; without names all of a module:
+// Takes pictures of exhibits; without names, of all in a module:
 //
 //     npm run look dialogs rate,settings -- [--window portrait] [--at 0.5,2] [--locale de]
 //
-// They go to `build/gallery/`. Exits with 1 when something was wrong with them.
+// They are saved in `build/gallery/`. Exits with 1 if something was wrong with them.
 import { parseArgs } from 'node:util';
 import { Gallery, modules, type WindowName, windows } from './gallery';
 

@@ -1,4 +1,4 @@
-// The map with its menus, as players see it who have got there in different ways.
+// The map with its menus, as seen by players at different stages of the game.
 import { clock, loader } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
@@ -23,7 +23,7 @@ addPlace('theater_one', theaterSet);
 // There is no game server here.
 endpoints.loadFriendsProgress = () => {};
 
-/** The game loads them for players who see what is in them. */
+/** The game only loads them for players who need them. */
 const sheetsOfIcons = ['special_offer_newbie_png', 'progressive_reward_png'] as const;
 
 /** The player is about to play this level, and has some stars for those before. */
@@ -44,7 +44,7 @@ function meetEverything(): void {
 
 async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
   const player = getCurrentPlayer();
-  // Its dialog would lie over the map.
+  // Its dialog would cover the map.
   player.canGetStarsReward = () => false;
   const { currentEpisode: episode } = player;
   const boxes = ['dialog_bg', 'dialog_bg_hard'].flatMap((key) => resources.path(key) ?? []);

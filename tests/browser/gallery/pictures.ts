@@ -1,7 +1,7 @@
-// Compares a picture with the one that is kept in `pictures/`. Both are small and a little blurred, so that neither the
-// renderer's last bit nor the edge of a letter counts; a wrong icon or a text that is elsewhere does.
+// Compares a picture with the reference in `pictures/`. Both are small and slightly blurred, so that neither the
+// renderer's last bit nor the edge of a letter matters; a wrong icon or a misplaced text does.
 //
-// A picture that is meant to change: run the test, look at what it has put into `build/pictures/`, and copy that.
+// To update a picture, run the test, check the result in `build/pictures/`, and copy it.
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
@@ -11,9 +11,9 @@ const keptPictures = 'tests/browser/gallery/pictures';
 const freshPictures = 'build/pictures';
 
 const side = 480;
-/** Of 255, in any of the three colours. */
+/** Out of 255, in any of the three colours. */
 const visible = 32;
-/** Fewer pixels than this can be anything. */
+/** Fewer pixels than this don't count. */
 const patch = 12;
 
 const pixels = (picture: Sharp) => picture.removeAlpha().blur(1).raw().toBuffer({ resolveWithObject: true });

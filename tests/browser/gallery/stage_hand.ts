@@ -1,4 +1,4 @@
-// Runs in the page: brings the game as far as its first scene, without running one, and clears the stage for an exhibit.
+// Runs in the page: starts the game up to its first scene, without running it, and clears the stage for an exhibit.
 import {
   director,
   loader,
@@ -28,7 +28,7 @@ import { Transport } from '../../../src/game/transport/transport';
 
 export type Exhibits = Readonly<Record<string, (stage: Scene) => void | Promise<void>>>;
 
-/** So that no picture is taken in another face. */
+/** So that no picture is taken with another font. */
 const allScripts = 'aяふ友ب';
 
 let isReady = false;
@@ -36,7 +36,7 @@ let isReady = false;
 async function prepareGame(): Promise<void> {
   if (isReady) return;
   isReady = true;
-  // The game's own address for its files, which waits for those that are still being drawn.
+  // The game's own URL for its files, which waits for those still being drawn.
   loader.basePath = '/';
   Integration.init();
   Transport.init();
@@ -44,8 +44,8 @@ async function prepareGame(): Promise<void> {
   await loadFonts(allScripts);
 }
 
-/** No exhibit leaves anything behind for the next. */
-function startAnew(): void {
+/** Makes sure that no exhibit affects the next one. */
+function reset(): void {
   setStorage(memoryStorage());
   forgetLocalRecords();
   resetServices();
@@ -98,7 +98,7 @@ export async function exhibitsOf(module: string): Promise<string[]> {
 
 export async function show(module: string, exhibit: string, locale: string): Promise<void> {
   await prepareGame();
-  startAnew();
+  reset();
   await speak(locale);
   const stage = new Scene('Gallery');
   const backdrop = new Sprite(resources.path('match3_bg'));
@@ -112,7 +112,7 @@ export async function show(module: string, exhibit: string, locale: string): Pro
   await exhibits[exhibit](stage);
 }
 
-/** Sets nodes side by side in rows down the middle of the stage, with the same gap everywhere. */
+/** Arranges nodes in rows down the middle of the stage, with the same gap everywhere. */
 export function layOut(stage: Node, rows: readonly (readonly Node[])[], gap = 30): void {
   const { width, height } = positions.screenSize();
   const sizes = rows.map((row) => row.map((node) => node.boundingBox()));
@@ -125,7 +125,7 @@ export function layOut(stage: Node, rows: readonly (readonly Node[])[], gap = 30
     row.forEach((node, c) => {
       const box = sizes[r]?.[c];
       if (!box) return;
-      // By its box, so that nodes may have any anchor.
+      // By its box, so that nodes can have any anchor.
       node.setPosition(node.x + x - box.x, node.y + y + ((heights[r] ?? 0) - box.height) / 2 - box.y);
       stage.addChild(node);
       x += box.width + gap;

@@ -32,7 +32,7 @@ import { type Exhibits, layOut } from './stage_hand';
 
 const isUpright = () => positions.isVerticalOrientation();
 
-/** The cream of the game's boxes, for what stands on them. */
+/** The cream colour of the game's boxes, for widgets that go on them. */
 function paper(stage: Scene, share = 0.9): void {
   const { width, height } = positions.screenSize();
   const sheet = new ColorLayer(0xfff0d0, 255, width * share, height * share);
@@ -291,7 +291,7 @@ export const exhibits: Exhibits = {
   },
 
   fireworks(stage) {
-    // As in a level, whose screen is darkened when its goals are reached.
+    // As in a level, which is darkened when its goals are reached.
     stage.addChild(new ColorLayer(backdrop.color, backdrop.opacity));
     const fireworks = new VictoryAnimation();
     stage.addChild(fireworks);

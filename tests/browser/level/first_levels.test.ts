@@ -1,5 +1,5 @@
 // The first hour of a new player, played with a real pointer: level after level, some of them lost, while the window
-// turns, the sound is switched and the page is hidden.
+// is rotated, the sound is switched and the page is hidden.
 import { expect, test } from 'vitest';
 import { pick, seededRandom } from '../../../src/game/match3_level/model/random';
 import { GamePage } from '../game_page';
@@ -13,7 +13,7 @@ const windows = [
   { width: 540, height: 960 },
 ];
 
-/** What a player may press; all of it leads on. */
+/** What a player may press to continue. */
 const answers: Readonly<Record<string, readonly string[]>> = {
   LevelSuccessDialog: ['Continue'],
   MovesEndedDialog: ['closeButton'],
@@ -26,7 +26,7 @@ const answers: Readonly<Record<string, readonly string[]>> = {
 
 const complaintsOf = async (game: GamePage) => [...game.complaints, ...(await game.missing())];
 
-test('ten levels in a row, whatever the player does beside', async () => {
+test('ten levels in a row, whatever else the player does', async () => {
   const random = seededRandom(7);
   const game = await GamePage.open('index.html', windows[0]);
   const disturb = async () => {
@@ -36,7 +36,7 @@ test('ten levels in a row, whatever the player does beside', async () => {
       await turnWindow(game, pick(random, windows));
     } else if (choice < 0.1) await hidePage(game);
     else if (choice < 0.16) {
-      // The menu opens only between two moves.
+      // The menu only opens between two moves.
       await passTime(game, 4);
       await press(game, 'Match3GameLayer > menu');
       await passTime(game, 1);
@@ -64,7 +64,7 @@ test('ten levels in a row, whatever the player does beside', async () => {
 
 async function turnWindow(game: GamePage, size: { width: number; height: number }): Promise<void> {
   await game.page.setViewportSize(size);
-  // The page hears of it before its next frame; the canvas takes its new size when it is drawn.
+  // The page is notified before its next frame; the canvas takes its new size when it is drawn.
   await game.page.evaluate(() => new Promise(requestAnimationFrame));
   await game.play(0.02);
 }
@@ -79,7 +79,7 @@ async function hidePage(game: GamePage): Promise<void> {
   }
 }
 
-test('boards with everything that there is can be played to their end', async () => {
+test('boards with every kind of object can be played to the end', async () => {
   const game = await GamePage.open('index.html', windows[0]);
   try {
     await game.waitFor('Match3Scene', 60_000);

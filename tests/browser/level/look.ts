@@ -1,4 +1,4 @@
-// Runs in the game's page: tells what a player sees of the level that is being played, and lets time pass.
+// Runs in the game's page: reports what a player sees of the current level, and lets time pass.
 import { dialogStack, director, type Point, random, view } from '../../../src/engine';
 import { nextTask } from '../../../src/engine/drawing/frame_loop';
 import { TutorialSettings } from '../../../src/game/data/tutorials/scripts';
@@ -16,11 +16,11 @@ export interface LevelLook {
   readonly scene: string | undefined;
   /** The name of the topmost dialog. */
   readonly dialog: string | undefined;
-  /** The player's next touch, from here to there on the page, while a level waits for one. */
+  /** The player's next touch on the page, from start to end, while a level is waiting for one. */
   readonly touch: readonly [Point, Point] | undefined;
 }
 
-/** What the tutorial asks for, else the swap that the level workshop's fair player would make. */
+/** What the tutorial asks for, otherwise the swap that the level workshop's fair player would make. */
 function nextTouch({ level, elementsLayer, match3BoostersLayer }: Match3GameLayer): Point[] {
   const { currentStep, iteration } = Tutorial;
   const step = currentStep && TutorialSettings[currentStep][iteration ?? 0];
@@ -37,7 +37,7 @@ function nextTouch({ level, elementsLayer, match3BoostersLayer }: Match3GameLaye
   });
 }
 
-/** With `isHasty` the player taps the finishing bonus away. */
+/** With `isHasty` the player skips the finishing bonus. */
 export function lookAtLevel(isHasty = false): LevelLook {
   const { scene } = director;
   const dialog = dialogStack.top?.name;
@@ -48,7 +48,7 @@ export function lookAtLevel(isHasty = false): LevelLook {
   const middle = { x: canvas.left + canvas.width / 2, y: canvas.top + canvas.height / 2 };
   if (isHasty && children.some((child) => child instanceof SkipStrip))
     return { ...look, touch: [middle, middle] };
-  // During a turn the list of swaps is still that of the last move.
+  // During a turn the list of swaps is still that of the previous move.
   if (!isInputEnabled() || !level.hasPossibleSwaps() || level.isFinished()) return look;
   const unit = canvas.width / view.width;
   const [from, to = from] = nextTouch(scene.match3GameLayer).map(({ x, y }) => ({
@@ -58,7 +58,7 @@ export function lookAtLevel(isHasty = false): LevelLook {
   return { ...look, touch: from && to && [from, to] };
 }
 
-/** A level with everything that a board can hold, strewn about at random. */
+/** A level with everything a board can contain, scattered at random. */
 export function openRandomLevel(seed: number): void {
   scenes.run('Match3Scene', { id: 6, data: randomRecord(seed) });
 }
@@ -72,7 +72,7 @@ export const playerLives = (): number => getCurrentPlayer().restorableLives();
 
 const frame = 1 / 30;
 
-/** Plays so many seconds of a frozen game without drawing them, which takes a small part of that time. */
+/** Plays this many seconds of a frozen game without drawing them, which takes a fraction of that time. */
 export async function passTime(seconds: number): Promise<void> {
   for (let left = seconds; left > 0; left -= frame) {
     director.step(frame);

@@ -1,10 +1,11 @@
-// A player for browser tests: looks which swaps are possible, as a person sees them on the board, and drags a piece with
-// the real pointer. The game is frozen meanwhile and its time passes undrawn, so a level takes seconds, not minutes.
+// A player for browser tests: finds out which swaps are possible, as a person would on the board, and drags a piece
+// with the real pointer. Meanwhile the game is frozen and time passes without drawing, so a level takes seconds, not
+// minutes.
 import type { GamePage } from '../game_page';
 
-/** s of the game between two looks */
+/** s of game time between two looks */
 const glance = 0.2;
-/** s of the game; the longest turn, a won level's banner included, is far shorter */
+/** s of game time; even the longest turn, with a won level's banner, is far shorter */
 const patience = 60;
 
 type PageSide = typeof import('./look');
@@ -15,7 +16,7 @@ export function inPage<Name extends keyof PageSide>(
   name: Name,
   argument?: Parameters<PageSide[Name]>[0],
 ): Promise<Awaited<ReturnType<PageSide[Name]>>> {
-  // As text: the test runner would rewrite an `import` in a function.
+  // As a string: the test runner would rewrite an `import` in a function.
   const call = `page.${name}(${JSON.stringify(argument) ?? ''})`;
   return game.page.evaluate(`import('/tests/browser/level/look.ts').then((page) => ${call})`);
 }
@@ -37,7 +38,7 @@ async function playUntil<Found>(
   throw new Error(`${what} never came.\n${[look, ...game.complaints, await game.tree()].join('\n')}`);
 }
 
-/** Presses a node if it can be pressed now; it may move on, or have been pressed enough. */
+/** Presses a node if possible; it may be moving, or already have been pressed. */
 export async function press(game: GamePage, path: string): Promise<void> {
   const spot = (await game.find(path)).find(({ obstacle }) => obstacle === undefined);
   if (spot) await game.page.mouse.click(spot.x, spot.y);
@@ -46,13 +47,13 @@ export async function press(game: GamePage, path: string): Promise<void> {
 interface Manner {
   /** Runs after each move. */
   readonly between?: () => Promise<void>;
-  /** Taps the finishing bonus away. */
+  /** Skips the finishing bonus. */
   readonly isHasty?: boolean;
-  /** Stops as soon as such a node is there. */
+  /** Stops as soon as there is such a node. */
   readonly until?: string;
 }
 
-/** Plays a level as far as the first dialog, or the node asked for, and gives its name. */
+/** Plays a level up to the first dialog, or the requested node, and returns its name. */
 export async function playLevel(game: GamePage, { between, isHasty, until }: Manner = {}): Promise<string> {
   for (;;) {
     const next = await playUntil(game, 'The next move', async () => {

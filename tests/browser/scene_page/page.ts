@@ -1,14 +1,15 @@
-// Shows one scene alone: a module whose default export makes it. Tests and `tests/browser/photograph.ts` call
-// `showScene`; in a browser the module's path stands after "#". Built pictures and sounds are found by their usual paths.
+// Shows a single scene: a module whose default export creates it. Tests and `tests/browser/photograph.ts` call
+// `showScene`; in a browser the module's path goes after "#". Built pictures and sounds are found by their usual
+// paths.
 import { director, loader, type Scene, startRenderer, view } from '../../../src/engine';
 
 export type SceneMaker = () => Scene | Promise<Scene>;
 
-/** `path` is the module's file as seen from the repository's root. */
+/** `path` is the module's file relative to the repository's root. */
 async function show(path: string): Promise<void> {
   const { default: make }: { default: SceneMaker } = await import(/* @vite-ignore */ `/${path}`);
   director.run(await make());
-  // Twice, since the first frame may be under way.
+  // Twice, since the first frame may already be in progress.
   for (let i = 0; i < 2; i++) await new Promise(requestAnimationFrame);
 }
 

@@ -1,6 +1,6 @@
-/** Turns pages. The finger may miss it by some way: the area that it listens to is much larger than its picture. */
+/** Turns pages. It forgives inaccurate taps: its touch area is much larger than its picture. */
 import { PictureButton, type Point, type TouchPhase } from '../../../engine';
-import { feelPointerByTint } from './feedback';
+import { watchPointerByTint } from './feedback';
 
 const sizes = { medium: 1, big: 2 } as const;
 export type ArrowButtonSize = (typeof sizes)[keyof typeof sizes];
@@ -18,7 +18,7 @@ export class ArrowButton extends PictureButton {
   /** Its scale before it was touched. */
   private restScale = 1;
 
-  /** `area` is the width of what it listens to; the height is twice that. */
+  /** `area` is the width of its touch area; the height is twice that. */
   constructor(
     private readonly direction: ArrowDirection,
     size: ArrowButtonSize = sizes.medium,
@@ -27,13 +27,13 @@ export class ArrowButton extends PictureButton {
     super();
     this.setSize(size);
     this.setTouchEnabled(false);
-    feelPointerByTint(this);
+    watchPointerByTint(this);
     const shrink = () => {
       this.scale = this.restScale;
     };
     this.onTouch({
-      began: (touch) => this.hearsAt(touch) && this.grow(),
-      isButtonAt: (place) => this.hearsAt(place),
+      began: (touch) => this.takesTouchAt(touch) && this.grow(),
+      isButtonAt: (place) => this.takesTouchAt(place),
       ended: () => {
         shrink();
         this.callback?.();
@@ -50,13 +50,13 @@ export class ArrowButton extends PictureButton {
     return this;
   }
 
-  /** Told of the end of each touch, also while the arrow is disabled. The last listener registered counts. */
+  /** Called at the end of each touch, even while the arrow is disabled. Replaces the previous callback. */
   override addTouchEventListener(callback: (sender: this, phase: TouchPhase) => void): this {
     this.callback = () => callback(this, 'ended');
     return this;
   }
 
-  /** Told of the end of each touch while the arrow is enabled. */
+  /** Called at the end of each touch while the arrow is enabled. */
   override addClickEventListener(callback: (sender: this) => void): this {
     this.callback = () => {
       if (this.isEnabled) callback(this);
@@ -64,8 +64,8 @@ export class ArrowButton extends PictureButton {
     return this;
   }
 
-  /** Round the lower left corner of its picture, once somebody wants to be told. */
-  private hearsAt({ x, y }: Point): boolean {
+  /** Around the lower left corner of its picture, once there is a listener. */
+  private takesTouchAt({ x, y }: Point): boolean {
     const corner = this.worldPosition();
     const isNear = Math.abs(x - corner.x) <= this.area / 2 && Math.abs(y - corner.y) <= this.area;
     return isNear && this.callback !== undefined;

@@ -1,13 +1,13 @@
 /**
- * The game's text button: three colours, three heights, and a width that follows its text. Its setters give the button
- * back, so a screen builds one in a single chain of calls.
+ * The game's text button: three colours, three heights, and a width that follows its text. Its setters return the
+ * button, so a screen builds one in a single chain of calls.
  */
 import { type Color, frames, log, Node, PictureButton, type PressStyle } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import type { SoundKey } from '../../data/sounds';
 import { UIHelper } from '../../layout/ui_helper';
 import { Label, type LabelSize } from '../label';
-import { feelPointerByTint, PressZoom, playClick } from './feedback';
+import { PressZoom, playClick, watchPointerByTint } from './feedback';
 
 const sizes = { small: 1, medium: 2, big: 3 } as const;
 export type ButtonSize = (typeof sizes)[keyof typeof sizes];
@@ -19,11 +19,11 @@ export interface ButtonOptions {
   readonly size?: ButtonSize;
   readonly color?: ButtonColor;
   readonly disabled?: boolean;
-  /** In place of the one that belongs to the button's size. */
+  /** Overrides the one for the button's size. */
   readonly fontSize?: LabelSize;
   readonly width?: number;
   readonly minWidth?: number;
-  /** Old ways, which still come with a word of warning. */
+  /** Deprecated, still supported with a warning. */
   readonly title?: unknown;
   readonly price?: unknown;
 }
@@ -41,11 +41,11 @@ const colorLooks: Readonly<
   2: { name: 'green', rim: 0x174d08, sound: AudioManager.sounds.positiveButtonClick },
   3: { name: 'blue', rim: 0x0c2f6e, sound: AudioManager.sounds.neutralButtonClick },
 };
-/** Lighter than the other rims, for it shines through the faded letters. */
+/** Lighter than the other rims, because it shows through the faded letters. */
 const disabledRim = 0x56647f;
 const disabledOpacity = 150;
 
-/** The room between text and edges, both sides together, as a share of the button's half height. */
+/** The total margin beside the text, as a fraction of half the button's height. */
 const wantedMargin = 1.9;
 const leastMargin = 0.9;
 
@@ -83,12 +83,12 @@ export class Button extends PictureButton {
       this.setOptions(options);
     }
     if (title) this.setLabel(title);
-    feelPointerByTint(this);
+    watchPointerByTint(this);
   }
 
   // ---- the label
 
-  /** A node stands as it is; anything else becomes a text in the button's own letters. */
+  /** A node is used unchanged; anything else becomes a text in the button's own style. */
   setLabel(label: unknown): this {
     if (!(label instanceof Node) && typeof label !== 'string') {
       log.warn("Invalid type of button's label. It will be converted to string.");
@@ -119,7 +119,7 @@ export class Button extends PictureButton {
     return this.setLabel(title);
   }
 
-  /** Writes a text anew, in the letters that the button has now. */
+  /** Updates a text to the button's current style. */
   refreshLabel(): true {
     if (this.label instanceof Label) this.setLabel(this.label.getString());
     return true;
@@ -171,7 +171,7 @@ export class Button extends PictureButton {
     return this;
   }
 
-  /** Several changes at once; the picture is loaded and the size worked out only once. */
+  /** Several changes at once; the picture is loaded and the size computed only once. */
   setOptions(options: ButtonOptions): this {
     this.areOptionsApplied = false;
     const { size, color, price, disabled, fontSize, width, minWidth, title } = options;
@@ -220,7 +220,7 @@ export class Button extends PictureButton {
     return this;
   }
 
-  /** A button that has room enough stays as it is. */
+  /** A button that fits isn't changed. */
   setMaxWidth(width: number): this {
     const wasLimited = this.width === this.dimensions.maxWidth;
     this.dimensions.maxWidth = width;
@@ -253,7 +253,7 @@ export class Button extends PictureButton {
     return true;
   }
 
-  /** Of the button's letters, for texts on a complex label. */
+  /** The button's font size, for texts on a complex label. */
   get fontSize(): LabelSize {
     return this.options.fontSize ?? sizeLooks[this.options.size].fontSize;
   }

@@ -55,7 +55,7 @@ function wide(width: number): Node {
   return node;
 }
 
-test('a button is as wide as its label asks, within the bounds that were set', () => {
+test('a button is as wide as its label needs, within the given limits', () => {
   const size = (button: Button) => [button.width, button.height];
   expect(size(new Button().setLabel(wide(200)))).toEqual([276, 80]);
   expect(size(new Button().setLabel(wide(200)).setMinWidth(300))).toEqual([300, 80]);
@@ -76,7 +76,7 @@ test.each([
   expect(label?.scale).toBe(1);
 });
 
-test('options are taken over together; values that do not exist change nothing and are told', () => {
+test('options are applied together; invalid values change nothing and are logged', () => {
   const { sizes, colors } = Button;
   const button = new Button('Go').setOptions({ size: sizes.big, color: colors.red, width: 400 });
   expect([button.width, button.height, button.getColor()]).toEqual([400, 120, colors.red]);
@@ -91,7 +91,7 @@ test('options are taken over together; values that do not exist change nothing a
   ]);
 });
 
-test('each control clicks in its own way, and not when the click has disabled it', () => {
+test('each control has its own click sound, but not if the click has disabled it', () => {
   const press = (control: Node) => {
     sounds = [];
     put(control);
@@ -126,7 +126,7 @@ test('a pressed control grows by a tenth of its own size and always shrinks back
   expect(button.scale).toBeCloseTo(0.7);
 });
 
-test('the mouse is felt by what can be pressed and heard from what is seen', () => {
+test('pressable controls react to the mouse, and visible ones make a sound', () => {
   const hover = (control: Node) => {
     sounds = [];
     put(control);
@@ -146,7 +146,7 @@ test('the mouse is felt by what can be pressed and heard from what is seen', () 
   expect(hover(box)).toEqual([0xdcdcdc, 0xffffff, 1]);
 });
 
-test('an arrow listens round its corner, and as a button only while it is enabled', () => {
+test('an arrow takes touches around its corner, and as a button only while it is enabled', () => {
   const clicked = vi.fn();
   const arrow = put(new ArrowButton(ArrowButton.directions.left), 550, 365);
   arrow.addClickEventListener(clicked);
@@ -164,12 +164,12 @@ test('an arrow listens round its corner, and as a button only while it is enable
   expect(clicked).toHaveBeenCalledTimes(2);
 });
 
-test('a close button of no known size takes the one that fits the screen', () => {
+test('a close button of an unknown size takes the one for the screen', () => {
   expect(new CloseButton(3 as never).getSize()).toBe(CloseButton.sizes.medium);
   expect(warnings).toEqual(['Wrong CloseButton size "3", default will be used']);
 });
 
-test('the text beside a check box ticks it as well, without a sound', () => {
+test('the text next to a check box also ticks it, without a sound', () => {
   const box = put(new CheckboxWithLabel('Select all'));
   const changes: boolean[] = [];
   box.addEventListener((_box, isSelected) => changes.push(isSelected));
@@ -179,7 +179,7 @@ test('the text beside a check box ticks it as well, without a sound', () => {
   expect([changes, sounds]).toEqual([[false, true], ['neutral_button_click']]);
 });
 
-test('a level opens by a touch that hardly moved; the map still gets every touch', () => {
+test('a level opens if the touch hardly moved; the map still gets every touch', () => {
   const opened = vi.fn();
   const mapTouched = vi.fn(() => true);
   scene.onTouch({ began: mapTouched });
@@ -216,7 +216,7 @@ test('the current item keeps its looks', () => {
   expect(sounds).toEqual(['level_hover']);
 });
 
-test('a label can be any node, and texts keep their letters when the button changes', () => {
+test('a label can be any node, and texts keep their style when the button changes', () => {
   const icon = wide(50);
   const button = new Button(icon);
   expect(button.refreshLabel() && button.getLabel()).toBe(icon);

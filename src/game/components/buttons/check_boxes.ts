@@ -1,10 +1,10 @@
-/** Boxes that are ticked: a plain one, one with a text that can be tapped as well, and one with a picture of its own. */
+/** Check boxes: a plain one, one with a text that can also be tapped, and one with its own picture. */
 import { frames, Pressable, Toggle, type TouchPhase } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { UIHelper } from '../../layout/ui_helper';
 import { crashReporter } from '../../platform/crash_reporter';
 import { Label, type LabelSize } from '../label';
-import { feelPointerByTint, playClick } from './feedback';
+import { playClick, watchPointerByTint } from './feedback';
 
 export class CheckBox extends Toggle {
   protected override released(): void {
@@ -21,7 +21,7 @@ interface CheckboxOptions {
 }
 
 export class CheckboxWithLabel extends CheckBox {
-  /** `room`: for box and text together; a longer text is written smaller. */
+  /** `room`: for box and text together; a longer text is made smaller. */
   constructor(text: string, { fontSize = Label.sizes.medium, room }: CheckboxOptions = {}) {
     super('share.png', 'complete.png');
     this.setSelected(true);
@@ -38,11 +38,11 @@ export class CheckboxWithLabel extends CheckBox {
   }
 }
 
-/** Its owner shows the choice, by another picture or a colour. */
+/** Its owner shows the selection, with another picture or a colour. */
 export class ImageCheckBox extends CheckBox {
   constructor(fileName: string) {
     super(fileName);
     if (!frames.has(fileName)) crashReporter.captureMessage(`No picture "${fileName}" for a check box`);
-    feelPointerByTint(this, true);
+    watchPointerByTint(this, true);
   }
 }

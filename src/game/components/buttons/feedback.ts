@@ -1,6 +1,6 @@
 /**
- * What all controls of the game do alike: under the mouse they darken a little and are heard, pressed they grow by a
- * tenth, as far as there is room. Where there is no mouse, nothing of the first ever happens.
+ * What all controls of the game have in common: under the mouse they darken a little and make a sound, pressed they
+ * grow by a tenth, if there is room. Without a mouse the former never happens.
  */
 import { call, type Node, type PressStyle, type RunningAction, scaleTo, sequence } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
@@ -11,7 +11,7 @@ export const disabledTint = 0x969696;
 export const white = 0xffffff;
 
 const pressedGrowth = 0.1;
-/** Across; wide buttons would touch the frame around them. */
+/** Horizontally; otherwise wide buttons would touch the frame around them. */
 const mostGrowth = 36;
 /** s */
 const zoomDuration = 0.05;
@@ -22,14 +22,14 @@ function isSeen(node: Node): boolean {
 }
 
 interface PointerFeedback {
-  /** While it answers `false`, nothing changes when the pointer comes in or goes out. */
+  /** While it returns `false`, nothing changes when the pointer enters or leaves. */
   isAwake(comesIn: boolean): boolean;
   show(isOver: boolean): void;
   sound?(): SoundKey;
 }
 
-/** Tells once when the mouse comes over the control and once when it leaves. */
-export function feelPointer(control: Node, feedback: PointerFeedback): void {
+/** Calls back once when the mouse enters the control and once when it leaves. */
+export function watchPointer(control: Node, feedback: PointerFeedback): void {
   let isOver = false;
   control.onMouseMove((place) => {
     const comesIn = control.containsScreenPoint(place);
@@ -42,11 +42,11 @@ export function feelPointer(control: Node, feedback: PointerFeedback): void {
   }, true);
 }
 
-export function feelPointerByTint(
+export function watchPointerByTint(
   control: Node & { readonly isEnabled: boolean },
   whenDisabled = false,
 ): void {
-  feelPointer(control, {
+  watchPointer(control, {
     isAwake: () => whenDisabled || control.isEnabled,
     show: (isOver) => {
       control.tint = isOver ? hoverTint : white;

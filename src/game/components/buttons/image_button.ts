@@ -1,22 +1,22 @@
-/** Buttons that are a picture of their own: no text, no stretching, and pressed they only grow. */
+/** Buttons with their own picture: no text, no stretching, and they only grow when pressed. */
 import { PictureButton, type PressStyle } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
-import { disabledTint, feelPointer, hoverTint, PressZoom, playClick, white } from './feedback';
+import { disabledTint, hoverTint, PressZoom, playClick, watchPointer, white } from './feedback';
 
 export class ImageButton extends PictureButton {
   /** Whether it grows while it is pressed. */
   clickAnimation = true;
-  /** Whether it answers to the mouse. */
+  /** Whether it reacts to the mouse. */
   hoverAnimation = true;
   private readonly zoom = new PressZoom(this);
 
-  /** The second picture shows under the mouse; without one the first is tinted. */
+  /** The second picture is shown under the mouse; without one the first is tinted. */
   constructor(
     protected fileName?: string,
     private readonly highlightedFileName?: string,
   ) {
     super(fileName);
-    feelPointer(this, {
+    watchPointer(this, {
       isAwake: () => this.hoverAnimation && this.isEnabled,
       show: (isOver) => (isOver ? this.highlight() : this.removeHighlight()),
     });

@@ -1,23 +1,23 @@
 /**
- * Pictures to choose from. A `MenuItemSprite` that is current keeps its looks, whatever the finger or the mouse do. The
- * `LevelsMenu` lies on the map, which is dragged by the same finger: only a touch that hardly moved opens a level.
+ * Pictures to choose from. The current `MenuItemSprite` keeps its looks, whatever the finger or the mouse does. The
+ * `LevelsMenu` is on the map, which is dragged by the same finger: only a touch that hardly moved opens a level.
  */
 import { Menu, MenuItem, type Touch } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
-import { feelPointer, PressZoom } from './feedback';
+import { PressZoom, watchPointer } from './feedback';
 
 export class MenuItemSprite extends MenuItem {
   private current = false;
-  /** For owners who show the choice in a way of their own. */
+  /** For owners that show the selection in their own way. */
   selectedEffect: ((this: MenuItemSprite) => void) | undefined;
   unselectedEffect: ((this: MenuItemSprite) => void) | undefined;
-  /** Decides how it sounds under the mouse. */
+  /** Determines its sound under the mouse. */
   menuType: 'level' | undefined;
   private readonly zoom = new PressZoom(this);
 
   constructor(...args: ConstructorParameters<typeof MenuItem>) {
     super(...args);
-    feelPointer(this, {
+    watchPointer(this, {
       isAwake: (comesIn) => !this.current && (this.isEnabled || !comesIn),
       show: (isOver) => (isOver ? this.selected() : this.unselected()),
       sound: () => AudioManager.sounds[this.menuType === 'level' ? 'levelHover' : 'buttonHover'],
@@ -32,7 +32,7 @@ export class MenuItemSprite extends MenuItem {
     this.current = current;
   }
 
-  /** The finger is on it, or has let go. */
+  /** Called when the finger is on it, or has been lifted. */
   press(isPressed: boolean): void {
     this.zoom.show(isPressed ? 'pressed' : 'normal');
   }

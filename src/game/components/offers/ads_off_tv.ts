@@ -1,4 +1,4 @@
-/** An old television that is switched off for good: it fills the screen, collapses into a bright line and vanishes. */
+/** An old television being switched off: it fills the screen, collapses into a bright line and vanishes. */
 import {
   backIn,
   call,
@@ -21,7 +21,7 @@ export class AdsOffTv extends Sprite {
     super('tv_big.png');
   }
 
-  /** Begins where the small one is. It has to be on something that covers the screen. */
+  /** Starts where the small one is. Its parent must cover the screen. */
   show(small: Node, callback: () => void): void {
     const { parent } = this;
     if (!parent) return;

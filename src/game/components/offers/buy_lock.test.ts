@@ -32,7 +32,7 @@ test.each([
   ['a refused check', () => events.raise('payment_validation_failed')],
   ['five seconds without an outcome', () => director.step(5)],
   ['the end of the screen that sells', () => shop.removeFromParent()],
-])('a purchase keeps others off until %s', (_, end) => {
+])('a purchase blocks others until %s', (_, end) => {
   expect([lock.lock(), lock.lock(), isCovered()]).toEqual([true, false, true]);
   director.step(4.9);
   expect(isCovered()).toBe(true);
@@ -49,7 +49,7 @@ test('an earlier purchase does not end the lock of a later one', () => {
   expect(lock.isLocked).toBe(true);
 });
 
-test('an overlay of somebody else stays', () => {
+test('an overlay shown by another screen stays', () => {
   RequestLoader.showWithDelay();
   lock.lock();
   lock.unlock();

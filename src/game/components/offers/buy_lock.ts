@@ -1,7 +1,7 @@
 /**
- * Keeps a selling screen from selling twice: from the tap on a price until the payment has an outcome, or for some seconds
- * where none comes. The waiting overlay takes every touch meanwhile. The lock is a node of the screen that sells, so it
- * leaves with it, the overlay included.
+ * Stops a shop screen from selling something twice: from the tap on a price until the payment has an outcome, or for
+ * some seconds if there is none. The waiting overlay takes every touch meanwhile. The lock is a node of the shop
+ * screen, so it leaves with it, including the overlay.
  *
  *     if (this.buyLock.lock()) services.payments.purchase(id, this.paymentContext());
  */
@@ -20,7 +20,7 @@ export class BuyLock extends Node {
   /** s without an outcome */
   static readonly longest = 5;
 
-  /** Absent when somebody else had covered the screen already. */
+  /** Absent if the screen was already covered. */
   private overlay: Node | undefined;
   private end: Scheduled | undefined;
 
@@ -32,7 +32,7 @@ export class BuyLock extends Node {
     return this.end !== undefined;
   }
 
-  /** False while a purchase runs: then there is nothing to buy. */
+  /** Returns false while a purchase is in progress: nothing can be bought then. */
   lock(): boolean {
     if (this.isLocked) return false;
     this.overlay = RequestLoader.showWithDelay(this.withBackdrop) && RequestLoader.shown;

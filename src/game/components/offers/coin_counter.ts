@@ -1,6 +1,6 @@
 /**
- * The plate with the player's coins on a screen that sells. What was bought bursts out of its pack as a shower of coins,
- * which hang in the air for a moment and then drop onto the plate one by one, and only then does the number grow.
+ * The plate with the player's coins on a shop screen. A purchase bursts out of its pack as a shower of coins, which
+ * hang in the air for a moment and then drop onto the plate one by one, and only then does the number increase.
  */
 import {
   bezierBy,
@@ -25,18 +25,18 @@ import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Label } from '../label';
 
-/** What one coin of a shower stands for. */
+/** How many coins one coin of a shower represents. */
 const stepFor = (amount: number): number => (amount > 1000 ? 125 : amount >= 250 ? 25 : 10);
 
-/** The coins that fly for an amount; the last brings the rest. */
+/** The coins that fly for an amount; the last one carries the remainder. */
 export function coinsFor(amount: number): number[] {
   const step = stepFor(amount);
   return Array.from({ length: Math.ceil(amount / step) }, (_, i) => Math.min(step, amount - i * step));
 }
 
-/** Of the plate's size, while coins land on it. */
+/** The plate's scale while coins land on it. */
 const swollen = 1.1;
-/** Of the plate, beside the number. */
+/** The fraction of the plate available for the number. */
 const numberShare = 0.53;
 const flyingZ = 999;
 
@@ -49,7 +49,7 @@ export class CoinCounter extends Sprite {
   private coins = getCurrentPlayer().money;
   private readonly number = new Label(this.coins);
 
-  /** Once it doesn't count any more, coins that are still on their way land unheard. */
+  /** Once `counts` returns false, coins still on their way land silently. */
   constructor(private readonly counts: () => boolean) {
     super();
     this.setAnchor(0, 0.5);
@@ -66,7 +66,7 @@ export class CoinCounter extends Sprite {
     this.number.position = positions.topMenuMoneyValue();
   }
 
-  /** Ends when the last coin has landed. */
+  /** Resolves when the last coin has landed. */
   async animateMoney(source: Node, amount: number, look: CoinLook): Promise<void> {
     const coins = coinsFor(amount);
     if (coins.length === 0) return;

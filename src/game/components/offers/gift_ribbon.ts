@@ -1,6 +1,6 @@
 /**
- * The ribbon of the first purchase, with its present. Where the shop also sells a game without ads, present and television
- * take turns, each with its words: any purchase turns the ads off.
+ * The ribbon for the first purchase, with its present. If the shop also offers an ad-free game, present and
+ * television take turns, each with its text: any purchase turns the ads off.
  */
 import {
   backOut,
@@ -24,7 +24,7 @@ import { OfferRibbon, type RibbonOptions } from './offer_ribbon';
 
 const giftPlace = point(100, 0);
 const giftScale = 0.3;
-/** Below its place, from where it rises when the ribbon comes. */
+/** How far below its position it starts when the ribbon appears. */
 const giftDepth = 200;
 /** s */
 const times = { rest: 0.6, rise: 0.3, turn: 3, change: 0.4 } as const;
@@ -34,7 +34,7 @@ export class GiftRibbon extends OfferRibbon {
   protected readonly picture = SpineAnimation.create('gift_opening');
   private isGiftMoving = false;
   private isGiftsTurn = true;
-  /** What the gift and its words take turns with. */
+  /** What the gift and its text take turns with. */
   private adsOff: { readonly picture: Node; readonly text: Label } | undefined;
 
   constructor(private readonly options: RibbonOptions = {}) {
@@ -102,19 +102,19 @@ export class GiftRibbon extends OfferRibbon {
     this.exchange(text, this.text);
   }
 
-  /** Both fall by their own height: one out of its place, the other into it. */
+  /** Both fall by their own height: one out of place, the other into place. */
   private exchange(ofAdsOff: Node, ofGift: Node): void {
     const [coming, going] = this.isGiftsTurn ? [ofGift, ofAdsOff] : [ofAdsOff, ofGift];
     const home = going.position;
     going.run(sequence(moveBy(times.change, 0, -going.boundingBox().height), place(home.x, home.y)));
     coming.setPosition(coming.x, home.y + coming.boundingBox().height);
     coming.run(moveTo(times.change, coming.x, home.y).ease(backOut()));
-    // The skeleton of the gift fades by itself.
+    // The gift's skeleton is faded separately.
     if (going !== this.picture) going.run(fadeTo(times.change, 0));
     if (coming !== this.picture) coming.run(fadeTo(times.change, 255));
   }
 
-  /** A tap lets the present hop, unless it does something else here. */
+  /** A tap makes the present hop, unless it does something else here. */
   protected tapped(): void {
     const { callback } = this.options;
     if (callback) callback();

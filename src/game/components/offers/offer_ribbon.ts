@@ -1,6 +1,6 @@
 /**
- * A satin ribbon that slides in at the lower left corner of the screen while something is for sale: it tells of a present
- * or leads to another offer. This is what all of them do; each kind brings a picture of its own.
+ * A satin ribbon that slides in at the lower left corner of the screen while something is for sale: it announces a
+ * present or leads to another offer. This is what they have in common; each kind has its own picture.
  */
 import {
   call,
@@ -26,7 +26,7 @@ export interface RibbonOptions {
 }
 
 const outside = point(-1100, 0);
-/** s and shares of its width */
+/** s and fractions of its width */
 const slide = { comeIn: 0.6, stretch: 0.4, stretched: 1.3, text: 0.3, goOut: 0.3, fade: 0.15 } as const;
 
 export abstract class OfferRibbon extends Sprite {
@@ -81,7 +81,7 @@ export abstract class OfferRibbon extends Sprite {
     );
   }
 
-  /** Fades on its way, since the screen that sells may be gone before it has arrived. */
+  /** Fades while it moves, since the shop screen may be gone before it is out of view. */
   hide(): void {
     if (!this.isShowing) return;
     this.isShowing = false;
@@ -94,7 +94,7 @@ export abstract class OfferRibbon extends Sprite {
     );
   }
 
-  /** Everything is again where `show` expects it. */
+  /** Restores everything to where `show` expects it. */
   protected reset(): void {
     this.text.stopAllActions();
     this.text.position = this.textPlace;

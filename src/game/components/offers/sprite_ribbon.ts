@@ -1,4 +1,4 @@
-/** The ribbon of a prize draw, with a picture of its own, which is loaded when nobody has needed it before. */
+/** The ribbon of a prize draw, with its own picture, which is loaded on first use. */
 import { loader, type Point, point, Sprite } from '../../../engine';
 import { OfferRibbon, type RibbonOptions } from './offer_ribbon';
 

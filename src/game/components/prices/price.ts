@@ -1,6 +1,6 @@
 /**
- * What something costs in real money: the currency's sign, the whole amount, and the hundredths raised and small. The
- * phone's store sends a text such as "USD 1.5", a host page a whole number of hundredths of its own currency.
+ * What something costs in real money: the currency symbol, the integer amount, and the hundredths small and raised.
+ * The phone's store sends a string such as "USD 1.5", a host page an integer in hundredths of its own currency.
  */
 import { Node } from '../../../engine';
 import { Integration } from '../../platform/integration';
@@ -11,7 +11,7 @@ interface Currency {
   readonly postfix?: string;
 }
 
-/** By the codes of ISO 4217, and "OK" for that network's own coins. */
+/** By ISO 4217 code, and "OK" for that network's own coins. */
 const currencies: Readonly<Record<string, Currency | undefined>> = {
   OK: { postfix: 'OK' },
   USD: { prefix: '$' },
@@ -29,10 +29,10 @@ const currencies: Readonly<Record<string, Currency | undefined>> = {
 };
 
 const smallScale = 0.6;
-/** Of the whole amount's height. */
+/** As a fraction of the amount's height. */
 const raise = 0.4;
 const postfixGap = 15;
-/** Behind a code that has no sign of its own, as a share of its height. */
+/** After a code without a symbol, as a fraction of its height. */
 const codeGap = 0.2;
 
 interface Amount {
@@ -42,10 +42,10 @@ interface Amount {
   readonly hundredths: string;
 }
 
-/** A text of another form is shown as it is. */
+/** A text in another format is shown unchanged. */
 function readStorePrice(text: string): Amount {
   const [, currency = '', whole = text, fraction = ''] = /(\p{L}*)\s(\d*)\D?(\d*)/u.exec(text) ?? [];
-  // The store drops a last zero: 1.5 is one and fifty hundredths.
+  // The store drops a trailing zero: 1.5 is one and fifty hundredths.
   return { currency, whole, hundredths: fraction === '' ? '' : fraction.padEnd(2, '0') };
 }
 
@@ -58,7 +58,7 @@ function readHostPrice(value: number): Amount {
   };
 }
 
-/** A node for a button's label or a shop's shelf; its texts stand side by side in it. */
+/** A node for a button's label or a shop's shelf, with its texts side by side. */
 export function Price(
   value: string | number,
   fontSize: LabelSize = Label.sizes.medium,

@@ -1,4 +1,4 @@
-/** The picture of a level's goal, and the row that shows how far the goals of a lost level had got. */
+/** The picture of a level's goal, and the row that shows the progress of a lost level's goals. */
 import { Layer, log, Sprite } from '../../../engine';
 import { positions } from '../../layout/positions';
 import { goalIcon, modifiers } from '../../match3_level/model/codes';
@@ -16,7 +16,7 @@ function checked(size: GoalSpriteSize, widget: string): GoalSpriteSize {
   return sizes.medium;
 }
 
-/** Between the counts of two neighbours, which are all as small as the longest one needs. */
+/** Between two neighbouring counts, which all have the size that fits the longest one. */
 const countGap = 24;
 
 const prefixOf = (size: GoalSpriteSize): string => (size === sizes.big ? 'vertical_' : '');

@@ -6,7 +6,7 @@ import { SpineAnimation } from '../rewards/spine_animation';
 export type PiggyBankAnimation = 'oink' | 'ready' | 'money' | 'boom';
 
 const { sounds } = AudioManager;
-/** What is heard, and how many seconds after the animation began. */
+/** The sounds, and how many seconds into the animation they play. */
 const soundsOf = {
   oink: { delay: 0.3, keys: [sounds.piggyBankOink] },
   ready: { delay: 0, keys: [sounds.piggyBankReady] },

@@ -42,7 +42,7 @@ afterEach(() => {
 
 const { horizontal, vertical } = ProgressBar.types;
 
-test('a bar fills the way between its borders', () => {
+test('a bar fills the space between its borders', () => {
   const filled = (bar: ProgressBar, side: 'width' | 'height') => bar.children[1]?.[side];
   const bar = new ProgressBar(horizontal, { progress: 0.5 });
   expect([filled(bar, 'width'), bar.children[1]?.x]).toEqual([190, 10]);
@@ -52,7 +52,7 @@ test('a bar fills the way between its borders', () => {
   expect(new ProgressBar(vertical, { noBackground: true }).height).toBe(780);
 });
 
-test('a star fills from below and stays won when it is laid out anew', () => {
+test('a star fills from below and stays won when it is laid out again', () => {
   const star = new ProgressStar(2, 'normal');
   star.setProgress(0.25);
   expect([star.children[0]?.height, star.children[0]?.y]).toEqual([20, 0]);
@@ -67,13 +67,13 @@ test.each([
   [20, '20 / 40', 0],
   [45, '45 / 60', 25],
   [60, '60 / 60', 100],
-])('%i stars of a place read %s', (stars, text, percent) => {
+])('%i stars of a place show %s', (stars, text, percent) => {
   const plate = new EpisodeProgress();
   plate.setProgress(stars);
   expect([plate.text.getString(), plate.progress.percent]).toEqual([text, percent]);
 });
 
-test('the gift of a place stands there as long as it can be taken', () => {
+test('the gift of a place is visible as long as it can be collected', () => {
   const game = new TestGame();
   game.player.starsCountByEpisode = () => 20;
   const isAvailable = vi.spyOn(game.player, 'isStarsRewardAvailable').mockReturnValue(20);
@@ -96,7 +96,7 @@ const goal = (type: number, count: number, done = 0): Goal => {
   return made;
 };
 
-test('goals show what is left to do, arrows on a picture of their own', () => {
+test('goals show what is left to do, arrows on a separate picture', () => {
   const row = new GoalsProgress([goal(4, 5, 7), goal(18, 12, 3)], GoalSprite.sizes.medium);
   const texts = row.children.filter((part) => part instanceof Label).map((label) => label.getString());
   expect(texts).toEqual(['5/5', '3/12']);
@@ -105,7 +105,7 @@ test('goals show what is left to do, arrows on a picture of their own', () => {
   expect(new GoalSprite(goal(4, 1), GoalSprite.sizes.big).arrow).toBeUndefined();
 });
 
-test('the balloon of the regatta travels a step and goes on bobbing', async () => {
+test('the balloon of the regatta moves one step and keeps bobbing', async () => {
   const track = new RegattaEventProgress(0);
   scene.addChild(track);
   const balloon = track.children.at(-1) as Sprite;
@@ -117,7 +117,7 @@ test('the balloon of the regatta travels a step and goes on bobbing', async () =
   expect(balloon.y).toBeCloseTo(20 + 60 - 10, 0);
 });
 
-test('a piggy bank is heard when its animation gets there', () => {
+test("a piggy bank's sounds match its animation", () => {
   loader.add('piggy', {
     bounds: { x: 0, y: 0, width: 10, height: 10 },
     bones: [],
@@ -142,7 +142,7 @@ test('a ribbon covers its length with whole copies', () => {
   expect(() => new RepeatingSprite('ribbon.png', 2 as never)).toThrow('RepeatingSprite: type is undefined');
 });
 
-test('what a bar is told to do, both of its parts do', () => {
+test('both parts of a bar change together', () => {
   const bar = new ProgressBar(horizontal);
   bar.runActionForChildren({} as never);
   expect(bar.children.map((part: Node) => part.runningActionCount)).toEqual([1, 1]);

@@ -1,5 +1,5 @@
 /**
- * A trough that fills up, horizontal or vertical. Of the filling's picture only the part is shown that has been reached,
+ * A trough that fills up, horizontal or vertical. Only the part of the fill picture that has been reached is shown,
  * and the trough keeps its round ends at any length.
  */
 import { type Action, frames, log, NineSlice, Node, Sprite } from '../../../engine';
@@ -75,7 +75,7 @@ export class ProgressBar extends Node {
     fill.visible = progress > 0;
   }
 
-  /** An upright bar keeps its width. */
+  /** A vertical bar keeps its width. */
   setWidth(width: number): void {
     if (!this.isHorizontal) return;
     this.setContentSize(width, this.height);

@@ -6,10 +6,10 @@ export type ProgressStarSize = 'normal' | 'big';
 export class ProgressStar extends Sprite {
   private progress = 0;
   private filling = new Sprite();
-  /** Of the whole filling; the empty and the shining star are as large. */
+  /** The size of the complete fill; the empty and the shining star have the same size. */
   private fullSize = this.filling.contentSize;
 
-  /** `number` is its place, 1 to 3. */
+  /** `number` is its position, 1 to 3. */
   constructor(
     readonly number: number,
     private size: ProgressStarSize,

@@ -1,6 +1,6 @@
 /**
- * The way of the regatta: a balloon travels past twelve marks, upright in landscape and lying in portrait. At three of
- * the marks a present waits.
+ * The track of the regatta: a balloon travels past twelve marks, vertical in landscape and horizontal in portrait. At
+ * three of the marks there is a present.
  */
 import {
   easeInOut,
@@ -19,7 +19,7 @@ type Pair = readonly [x: number, y: number];
 
 interface Props {
   readonly rotation: number;
-  /** Of a mark that has a present beside it. */
+  /** The anchor of a mark with a present next to it. */
   readonly markAnchor: Pair;
   readonly giftOffset: Pair;
   readonly markOffset: Pair;
@@ -97,7 +97,7 @@ export class RegattaEventProgress extends Node {
     this.bobBalloon();
   }
 
-  /** On to the next step. */
+  /** Moves it to the next step. */
   async moveBalloon(): Promise<void> {
     this.count += 1;
     const { balloon, count } = this;
@@ -120,7 +120,7 @@ export class RegattaEventProgress extends Node {
       mark.setAnchor(...markAnchor);
       const present = new Sprite('present.png');
       present.scale = scale;
-      // A smaller one too is held by the end of its arm.
+      // Even a smaller one is attached to the end of its arm.
       const [across, up] = giftOffset;
       const closer = (1 - scale) / 2;
       present.setPosition(

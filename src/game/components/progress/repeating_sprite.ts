@@ -1,4 +1,4 @@
-/** A ribbon of one picture set side by side, or one above the other, until the length is covered. */
+/** Repeats one picture horizontally or vertically until the length is covered. */
 import { Node, Sprite, view } from '../../../engine';
 
 const HORIZONTAL = 0;

@@ -1,6 +1,6 @@
 /**
- * The big gift box. It drops in, hops, shakes and bursts open; the one skeleton plays all of it. Whoever starts an
- * animation hears of its end a moment later, unless another one has been started by then.
+ * The big gift box. It drops in, hops, shakes and bursts open, all played by one skeleton. Whoever starts an
+ * animation is notified of its end a moment later, unless another one has been started by then.
  */
 import { type Listener, Node, type Scheduled } from '../../../engine';
 import { SpineAnimation } from './spine_animation';
@@ -14,14 +14,14 @@ const pause = 0.2;
 const burst = 1;
 
 export class BigGift extends Node {
-  /** A hop is under way. */
+  /** Whether it is hopping. */
   isAnimating = false;
-  /** The mouse is over the box. */
+  /** Whether the mouse is over the box. */
   isHovering = false;
   readonly spineGift = SpineAnimation.create('gift_opening');
 
   private spineCallback: Callback | undefined;
-  /** What is still to come of the animation before. */
+  /** The remaining callbacks of the previous animation. */
   private pending: Scheduled[] = [];
   private hoverListener: Listener | undefined;
   private clickListener: Listener | undefined;
@@ -36,7 +36,7 @@ export class BigGift extends Node {
     this.addChild(this.spineGift);
   }
 
-  /** Told once each time the mouse comes over the box; never where there is no mouse. */
+  /** Called once each time the mouse enters the box; never where there is no mouse. */
   setHoverListener(listener: Callback): void {
     this.removeListener(this.hoverListener);
     this.hoverListener = this.onMouseMove((place) => {
@@ -46,7 +46,7 @@ export class BigGift extends Node {
     }, true);
   }
 
-  /** Told when a touch that began on the box ends, wherever that is. */
+  /** Called when a touch that began on the box ends, wherever that is. */
   setClickListener(listener: Callback): void {
     this.removeListener(this.clickListener);
     this.clickListener = this.onTouch({
@@ -71,7 +71,7 @@ export class BigGift extends Node {
     this.play('opening', finishCallback);
   }
 
-  /** `openCallback` comes as the lid flies off, when the prizes appear. */
+  /** `openCallback` is called as the lid flies off, when the prizes appear. */
   runOpenAnimation(openCallback?: Callback, finishCallback?: Callback): void {
     this.play('opening2', finishCallback);
     if (openCallback) this.pending.push(this.scheduleOnce(openCallback, burst));

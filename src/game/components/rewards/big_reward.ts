@@ -1,6 +1,6 @@
 /**
- * One prize as a big picture with its amount on a badge. It floats where it was put; collected, it leaves its dialog,
- * flies over the running scene to the corner where the counters are, and only then do they change.
+ * One prize as a big picture with its amount on a badge. It floats where it was put; when collected, it leaves its
+ * dialog, flies over the running scene to the corner with the counters, and only then do they change.
  */
 import { events, forever, moveBy, Node, Sprite, sequence, wait } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
@@ -22,7 +22,7 @@ const types = {
 export type BigRewardType = keyof typeof types;
 type Value<Type extends BigRewardType> = NonNullable<RewardBundle[Type]>;
 
-/** Where the boosters of a pack stand; each lies in front of the one before and is a little larger. */
+/** Where the boosters of a pack are; each is in front of the previous one and a little larger. */
 const fan = [
   [140, 120],
   [60, 80],
@@ -33,7 +33,7 @@ const fanScale = (index: number): number => 0.7 + 0.1 * index;
 
 const heartScale = 0.7;
 const badgeDepth = 110;
-/** The round ends of the badge, both sides together. */
+/** The total width of the badge's round ends. */
 const badgeEnds = 44;
 const nameOf = (grant: BoosterGrant): string => (typeof grant === 'string' ? grant : grant[0]);
 const countOf = (grant: BoosterGrant): number => (typeof grant === 'string' ? 1 : grant[1]);
@@ -78,7 +78,7 @@ function holding(...nodes: readonly Node[]): Node {
 export class BigReward<Type extends BigRewardType = BigRewardType> extends Node {
   static readonly types = types;
 
-  /** The picture, its middle at this node's place. */
+  /** The picture, centred on this node's position. */
   readonly sprite: Node;
   /** The badge on the picture; a pack has none. */
   amount: Node | undefined;
@@ -109,14 +109,14 @@ export class BigReward<Type extends BigRewardType = BigRewardType> extends Node 
     this.amount = badge;
   }
 
-  /** Bobs up and down from now on. */
+  /** Starts bobbing up and down. */
   animateFloating(delay = 0): void {
     this.run(sequence(wait(delay), forever(sequence(moveBy(1, 0, 20), moveBy(1, 0, -20)))));
   }
 
   /**
-   * Flies to the counters over the running scene. `zoomCallback` comes when it has grown, `finishCallback` when it has
-   * landed.
+   * Flies to the counters over the running scene. `zoomCallback` is called when it has grown, `finishCallback` when
+   * it has landed.
    */
   collect(delay = 0, zoomCallback = () => {}, finishCallback = () => {}): void {
     flyToCounters(this, {

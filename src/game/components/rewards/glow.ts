@@ -1,4 +1,4 @@
-/** The halo behind precious things: wheels of light that turn against each other and breathe. */
+/** The halo behind precious things: wheels of light that rotate against each other and pulse. */
 import {
   fadeOut,
   fadeTo,
@@ -42,7 +42,7 @@ const leaving = sequence(fadeOut(1), removeSelf());
 
 export class Glow extends Node {
   static readonly presets: Readonly<Record<GlowPreset, readonly Halo[]>> = presets;
-  /** What lights each halo, to be stopped before it goes out. */
+  /** The action that animates each halo, to be stopped before it fades out. */
   private readonly lights = new Map<Sprite, RunningAction>();
 
   constructor(preset: GlowPreset = 'default') {
@@ -51,7 +51,7 @@ export class Glow extends Node {
     this.add(preset);
   }
 
-  /** Fades over from what was there; a preset that doesn't exist changes nothing. */
+  /** Cross-fades from the previous one; an unknown preset changes nothing. */
   add(preset: GlowPreset): void {
     const halos = Glow.presets[preset];
     if (!halos) return;
@@ -75,7 +75,7 @@ export class Glow extends Node {
     this.lights.clear();
   }
 
-  /** Sparks that belong beside a glow; they rise at the layer's origin. */
+  /** Sparks that go with a glow; they rise at the layer's origin. */
   static createParticles(): ParticleLayer {
     const layer = new ParticleLayer();
     layer.addParticleEffects();

@@ -1,4 +1,4 @@
-/** The way of a collected prize: it leaves its dialog and flies over the running scene to the corner with the counters. */
+/** The flight of a collected prize: it leaves its dialog and flies over the running scene to the counters. */
 import {
   call,
   director,
@@ -16,15 +16,15 @@ import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { positions } from '../../layout/positions';
 
 const flyingZ = 999;
-/** s and shares of the prize's size */
+/** s and fractions of the prize's size */
 const flight = { zoom: 0.2, zoomScale: 1.3, rest: 0.4, duration: 0.5, endScale: 0.4, vanish: 0.05 } as const;
 
 interface Flight {
-  /** With its amount; it fades on the way. */
+  /** Shows the amount; fades on the way. */
   readonly badge?: Node | undefined;
   /** s */
   readonly delay?: number;
-  /** The prize has left its dialog, which may close now. */
+  /** Called when the prize has left its dialog, which may close now. */
   readonly grown?: () => void;
   readonly landed?: () => void;
 }

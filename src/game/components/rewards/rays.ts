@@ -1,4 +1,4 @@
-/** A wheel of soft golden rays that turns behind what the player should notice. */
+/** A wheel of soft golden rays that rotates behind something the player should notice. */
 import { forever, rotateBy, Sprite } from '../../../engine';
 
 /** s for a full turn */

@@ -10,13 +10,13 @@ const looks: Readonly<Record<RewardSize, { readonly ending: string; readonly cap
   1: { ending: '_small', captionHeight: 16 },
   2: { ending: '', captionHeight: 22 },
 };
-/** The plate's rim, both sides together. */
+/** The total width of the plate's rim. */
 const rim = 20;
 
 export class Reward extends Sprite {
   static readonly sizes = sizes;
 
-  /** `background` names the prize, such as "boost_hammer" or "unlimited_lives". */
+  /** `background` identifies the prize, such as "boost_hammer" or "unlimited_lives". */
   constructor(background: string, text: unknown, size: RewardSize = sizes.big) {
     const { ending, captionHeight } = looks[size];
     super(`reward_${background}${ending}.png`);

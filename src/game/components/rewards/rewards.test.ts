@@ -53,7 +53,7 @@ function gift(): BigGift {
   return box;
 }
 
-test('a gift drops in, opens when its lid flies off, and tells the end of it once', async () => {
+test('a gift drops in, opens when its lid flies off, and reports the end once', async () => {
   const told: string[] = [];
   gift().runDropOpenAnimation(
     () => told.push('open'),
@@ -67,7 +67,7 @@ test('a gift drops in, opens when its lid flies off, and tells the end of it onc
   expect(told).toEqual(['open', 'finished']);
 });
 
-test('a gift that hops opens at once when it is told to, and hops no more', async () => {
+test('a hopping gift opens immediately when asked to, and stops hopping', async () => {
   const box = gift();
   const play = vi.spyOn(box.spineGift as Skeleton, 'play');
   box.runReadyAnimation();
@@ -78,7 +78,7 @@ test('a gift that hops opens at once when it is told to, and hops no more', asyn
   expect(play.mock.calls.map(([name]) => name)).toEqual(['ready', 'opening2']);
 });
 
-test('a touch that began on a gift counts wherever it ends; the mouse is told of once a visit', () => {
+test('a touch that began on a gift counts wherever it ends; the mouse is reported once per visit', () => {
   const box = gift();
   const [clicked, visited] = [vi.fn(), vi.fn()];
   box.setClickListener(clicked);
@@ -107,7 +107,7 @@ test.each([
   expect(german?.getSize()).toBe(amount && Label.sizes.medium);
 });
 
-test('a collected prize outlives its dialog, and the coins count when it has landed', async () => {
+test('a collected prize outlives its dialog, and the coins are counted when it has landed', async () => {
   const told: string[] = [];
   events.on(GameEvents.moneyUpdated, () => told.push('money'), told);
   const dialog = new Scene();
@@ -134,7 +134,7 @@ test('a collected prize outlives its dialog, and the coins count when it has lan
   events.offAll(told);
 });
 
-test('a glow fades over to another, and keeps what it has when there is no such other', async () => {
+test("a glow fades to another one, and doesn't change for an unknown one", async () => {
   const glow = new Glow();
   scene.addChild(glow);
   await time.play(2000);
@@ -146,7 +146,7 @@ test('a glow fades over to another, and keeps what it has when there is no such 
   expect(glow.children.map((halo: Node) => halo.opacity > 0)).toEqual([true]);
 });
 
-test('the fireworks end once, when the last of them has burnt out', async () => {
+test('the fireworks end once, when the last one has burnt out', async () => {
   const fireworks = new VictoryAnimation();
   scene.addChild(fireworks);
   const ended = vi.fn();

@@ -1,4 +1,4 @@
-/** Makes the skeletons of the game by name: gift boxes, chests, the piggy bank, the spider of the board. */
+/** Creates the skeletons of the game by name: gift boxes, chests, the piggy bank, the spider of the board. */
 import { loader, Skeleton } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 
@@ -6,7 +6,7 @@ export type SkeletonName = 'gift_opening' | 'gift_ready' | 'chest' | 'piggy' | '
 
 export class SpineAnimation extends Skeleton {
   constructor(name: SkeletonName) {
-    // Where no files have been chosen, as in tests, a skeleton goes by its bare name.
+    // Without a set of files, as in tests, a skeleton is looked up by its plain name.
     super(loader.json(resources.path(`${name}_json`) ?? name));
   }
 
@@ -14,7 +14,7 @@ export class SpineAnimation extends Skeleton {
     return new SpineAnimation(name);
   }
 
-  /** Puts the box round its rest pose with the lower left corner at a place, wherever its own origin lies. */
+  /** Positions the lower left corner of its rest pose, wherever its own origin is. */
   placeCorner(x: number, y: number): void {
     const box = this.boundingBox();
     this.setPosition(this.x + x - box.x, this.y + y - box.y);

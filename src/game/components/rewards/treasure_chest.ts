@@ -19,7 +19,7 @@ export class TreasureChest extends Node {
     });
   }
 
-  /** The callback comes when the lid is up. */
+  /** The callback is called when the lid is up. */
   open(opened: () => void): void {
     this.isOpened = true;
     this.chest.onComplete = opened;

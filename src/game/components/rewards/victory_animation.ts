@@ -11,7 +11,7 @@ type ColorType = (typeof colors)[number];
 
 const { yellow, blue, red, cyan, green } = pieceTypes;
 
-/** Launch in s; places as shares of the screen, the start along its lower edge. */
+/** Launch time in s; positions as fractions of the screen, the start along its lower edge. */
 const fireworks: readonly {
   readonly delay: number;
   readonly from: number;
@@ -32,11 +32,11 @@ const fireworks: readonly {
 
 /** Design units below the lower edge of the screen. */
 const launchDepth = 50;
-/** s, from the burst until its last spark is forgotten */
+/** s, from the burst until its last spark is gone */
 const burstDuration = 2;
-/** How far the small bursts stray from the large one. */
+/** How far the small bursts are from the large one. */
 const strayDistance = 150;
-/** Of the small bursts, those that take the firework's colour. */
+/** The fraction of small bursts in the firework's colour. */
 const coloredShare = 0.7;
 
 export interface Firework {
@@ -60,7 +60,7 @@ export class VictoryAnimation extends ParticleLayer {
     this.addParticleEffects();
   }
 
-  /** Calls back once, when all has burnt out; the layer can be removed then. */
+  /** Calls back once, when everything has burnt out; the layer can then be removed. */
   async start(callback?: () => void): Promise<void> {
     const { width, height } = positions.screenSize();
     await Promise.all(
@@ -77,7 +77,7 @@ export class VictoryAnimation extends ParticleLayer {
     callback?.();
   }
 
-  /** Ends with the firework's last spark; never when the layer is taken away before. */
+  /** Resolves with the firework's last spark; never if the layer is removed before that. */
   async launchFirework(firework: Firework): Promise<void> {
     const { delay, startPosition, endPosition, color } = firework;
     const { majorExplosion = 'big_explosion', minorExplosion = 'balloon' } = firework;
@@ -110,7 +110,7 @@ export class VictoryAnimation extends ParticleLayer {
     await this.run(wait(burstDuration));
   }
 
-  /** Starts the effects, in the colour of a piece when one is given. */
+  /** Starts the effects, in the colour of a piece if one is given. */
   runExplodeActions(particles: readonly Particle[], color?: ColorType): void {
     const tint: ParticleColors | undefined =
       color && colors.includes(color) ? Particle.colors[color] : undefined;
@@ -123,7 +123,7 @@ export class VictoryAnimation extends ParticleLayer {
     }
   }
 
-  /** Rises ever more slowly while it drifts sideways. */
+  /** Rises more and more slowly while drifting sideways. */
   createParabolicMoveAction(duration: number, deltaX: number, deltaY: number) {
     return together(moveBy(duration, deltaX, 0), moveBy(duration, 0, deltaY).ease(quadOut));
   }

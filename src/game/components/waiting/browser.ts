@@ -1,4 +1,4 @@
-/** A page of the web that fills the window, below a bar with its title and a cross. */
+/** A web page that fills the window, below a bar with its title and a cross. */
 import { ColorLayer, director, type TouchPhase, WebView } from '../../../engine';
 import { positions } from '../../layout/positions';
 import { onRelayout } from '../../layout/relayout';

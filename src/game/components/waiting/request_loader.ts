@@ -1,6 +1,6 @@
 /**
- * The waiting overlay. It lies over everything and takes every touch from the first moment, but shows itself only
- * little by little, so that a quick answer never makes it flash. A scene has one at most, whoever asks for it.
+ * The waiting overlay. It covers everything and takes every touch from the first moment, but only appears gradually,
+ * so that it doesn't flash for a quick response. A scene has at most one, whoever requests it.
  */
 import {
   backOut,
@@ -29,7 +29,7 @@ const name = 'RequestLoader';
 const spinnerDelay = 0.3;
 const textDelay = 0.6;
 
-/** A node that turns or stands, and in it what comes into view. */
+/** A node that may rotate, containing an element that fades in. */
 class Appearing<Element extends Node> extends Node {
   constructor(readonly element: Element) {
     super();
@@ -43,7 +43,7 @@ class Appearing<Element extends Node> extends Node {
 }
 
 export class RequestLoader extends Node {
-  /** s, before anything is seen */
+  /** s, before anything is visible */
   static readonly delay = 0.3;
   /** From the middle of the screen. */
   static readonly positions = { star: { x: 0, y: 50 }, text: { x: 0, y: -50 } } as const;
@@ -70,7 +70,7 @@ export class RequestLoader extends Node {
     return director.scene?.childByName(name);
   }
 
-  /** Over the running scene, unless one is there already. */
+  /** Shown over the running scene, unless there already is one. */
   static showWithDelay(withBackground = true): true | undefined {
     const { scene } = director;
     if (!scene || RequestLoader.shown) return undefined;
@@ -117,7 +117,7 @@ export class RequestLoader extends Node {
 
   override onEnter(): void {
     super.onEnter();
-    // The back key must not close what waits below.
+    // The back key must not close what is waiting below.
     dialogStack.push(this);
     this.stopRelayout = onRelayout(() => this.updateView());
   }

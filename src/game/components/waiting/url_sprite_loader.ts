@@ -1,4 +1,4 @@
-/** Puts a picture from an address, mostly a friend's portrait, over the placeholder that its owner has drawn. */
+/** Loads a picture from a URL, usually a friend's portrait, and puts it over the owner's placeholder. */
 import { type Node, type Point, type Size, Sprite } from '../../../engine';
 import { loadImage } from '../../transport/links';
 

@@ -1,6 +1,6 @@
 /**
- * Makes sure that files are there before a screen needs them: fetches what the phone lacks, loads the list, and covers
- * the game meanwhile.
+ * Makes sure that files are loaded before a screen needs them: fetches those missing on the phone, loads the list,
+ * and covers the game meanwhile.
  */
 import { clock, director, type Node } from '../../../engine';
 import { DownLoader, type DownloadFailure } from '../../assets/downloader';
@@ -11,12 +11,12 @@ import { RequestLoader } from './request_loader';
 export type LoadFailure = DownloadFailure | 'Some resources could not be loaded';
 
 export interface VisualLoaderOptions {
-  /** Neither covers the game nor holds its input back. */
+  /** Neither covers the game nor blocks its input. */
   readonly inBackground?: boolean;
-  /** In place of "Loading...". */
+  /** Replaces "Loading...". */
   readonly text?: string;
   readonly gaTimingLabel?: string;
-  /** False where the screen is dark already. */
+  /** False if the screen is already dark. */
   readonly withBackground?: boolean;
 }
 
@@ -27,7 +27,7 @@ export class VisualLoader extends RequestLoader {
     if (text) this.setText(text);
   }
 
-  /** `onLoaded` comes last, when the game is uncovered again; without an error all files are there. */
+  /** `onLoaded` is called last, when the overlay is gone; without an error all files are loaded. */
   static load(
     target: Node,
     resources: readonly string[],
@@ -46,7 +46,7 @@ export class VisualLoader extends RequestLoader {
     });
   }
 
-  /** The same as a promise; tells whether all files are there. */
+  /** The same as a promise; resolves to whether all files are loaded. */
   static fetch(target: Node, resources: readonly string[], options?: VisualLoaderOptions): Promise<boolean> {
     return new Promise((resolve) =>
       VisualLoader.load(target, resources, (error) => resolve(error === undefined), options),
@@ -65,7 +65,7 @@ export class VisualLoader extends RequestLoader {
   }
 }
 
-/** Failed files are tried again by themselves. */
+/** Failed files are retried automatically. */
 async function loadAll(paths: readonly string[], timingLabel?: string): Promise<LoadFailure | undefined> {
   const startedAt = clock.now();
   const missing = await loadPersistently(paths);

@@ -37,7 +37,7 @@ afterEach(() => {
 
 const overlay = () => scene.childByName('RequestLoader') as RequestLoader | undefined;
 
-test('the overlay takes every touch at once but is seen only when the wait grows long', () => {
+test('the overlay takes every touch immediately but is only visible if the wait is long', () => {
   RequestLoader.showWithDelay();
   RequestLoader.showWithDelay();
   expect(tap()).toBe(false);
@@ -59,7 +59,7 @@ test('the overlay takes every touch at once but is seen only when the wait grows
   expect([overlay(), tap()]).toEqual([undefined, true]);
 });
 
-test('the overlay stays in the middle when the screen turns', () => {
+test('the overlay stays in the middle when the screen is rotated', () => {
   RequestLoader.showWithDelay(false);
   positions.setScreenSize({ width: 1080, height: 1920 });
   CustomEvents.trigger(GameEvents.screenOrientationChanged);
@@ -86,7 +86,7 @@ test.each([
   expect(scene.childByName('VisualLoader')).toBeUndefined();
 });
 
-test('a load in the background leaves the game alone', async () => {
+test("loading in the background doesn't affect the game", async () => {
   setFileSource(async () => ({ kind: 'data', value: 1 }));
   const ended = vi.fn();
   VisualLoader.load(scene, ['res/quiet.json'], ended, { inBackground: true });

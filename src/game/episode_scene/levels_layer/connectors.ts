@@ -1,4 +1,4 @@
-/** The stepping stones that lead from regular levels to their bonus levels, along a curve of their own. */
+/** The stepping stones that lead from regular levels to their bonus levels, each along its own curve. */
 import { Node, type Point, point, Sprite } from '../../../engine';
 import type { ConnectorPath } from '../../data/locations/markup';
 import { calculateBezierLength, getPointAtBezierPath } from '../../layout/bezier';
@@ -17,7 +17,7 @@ const step = 60;
 
 const moved = ({ x, y }: Readonly<Point>, by: Readonly<Point>): Point => point(x + by.x, y + by.y);
 
-/** As the map says, or else an S that leaves and arrives level. */
+/** The map's curve, or by default an S that starts and ends horizontally. */
 export function connectorCurve(from: Placed, to: Placed, path?: ConnectorPath): Curve {
   if (path) {
     const [origin, destination] = [moved(from, path.origin), moved(to, path.destination)];
@@ -30,7 +30,7 @@ export function connectorCurve(from: Placed, to: Placed, path?: ConnectorPath): 
   return [origin, point(middle, origin.y), point(middle, destination.y), destination];
 }
 
-/** Stones at both ends and at equal shares of the way between. */
+/** Stones at both ends and at equal distances in between. */
 export function stonesAlong(curve: Curve): Point[] {
   const count = Math.ceil(calculateBezierLength(...curve) / step);
   return Array.from({ length: count + 1 }, (_, i) => getPointAtBezierPath(...curve, i / count));

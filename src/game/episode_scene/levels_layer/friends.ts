@@ -1,4 +1,4 @@
-/** Friends are seen beside the levels that they have reached. */
+/** Friends appear next to the levels they have reached. */
 import { Sprite } from '../../../engine';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import type { LevelMarkup } from '../../data/locations/markup';

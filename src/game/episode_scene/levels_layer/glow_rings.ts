@@ -1,4 +1,4 @@
-/** Two rings of light that spread under the level to play next, one after the other. */
+/** Two rings of light that spread under the next level, one after the other. */
 import {
   call,
   fadeOut,

@@ -1,6 +1,6 @@
 /**
- * The button of a level on the map. What it shows follows from the player's state alone (`levelLook`): a frame for the
- * kind of level, the number, and one mark for what has become of it.
+ * The button of a level on the map. What it shows only depends on the player's state (`levelLook`): a frame for the
+ * kind of level, the number, and one mark for its progress.
  */
 import { forever, Node, rotateBy, Sprite } from '../../../engine';
 import { MenuItemSprite } from '../../components/buttons/levels_menu';
@@ -15,7 +15,7 @@ import { shortTimeFormat } from '../../platform/time';
 
 type Frames = readonly [normal: string, pressed: string, disabled?: string];
 
-/** Without a picture of its own a disabled button keeps the normal one. */
+/** Without its own picture a disabled button keeps the normal one. */
 export const spriteFrames = {
   mapCurrent: ['map_base_current.png', 'map_base_current_indicate.png'],
   mapHard: ['map_hard.png', 'map_hard_indicate.png', 'map_hard_locked.png'],
@@ -47,7 +47,7 @@ export interface LevelLook {
   readonly isEnabled: boolean;
   readonly title?: string;
   readonly mark?: keyof typeof marks | undefined;
-  /** It turns behind what can be won now. */
+  /** It rotates behind anything that can be won now. */
   readonly hasGlow?: boolean;
 }
 
@@ -90,14 +90,14 @@ function starsOf(id: LevelId): 1 | 2 | 3 | undefined {
   return stars === 1 || stars === 2 || stars === 3 ? stars : undefined;
 }
 
-/** What an event will give can be seen from afar. */
+/** The rewards of an event are shown in advance. */
 const lockOf = (id: LevelId) =>
   LevelLogic.isEventLevel(id) && LevelLogic.isSouvenirLevel(id) ? 'souvenir' : 'locked';
 
 export class LevelButton extends MenuItemSprite {
   override readonly menuType = 'level';
 
-  /** `waitEnded`: the time lock of a bonus level has run out. */
+  /** `waitEnded`: called when the time lock of a bonus level has expired. */
   constructor(
     readonly level: LevelId,
     open: (button: LevelButton) => void,

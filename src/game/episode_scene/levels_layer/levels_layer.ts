@@ -1,9 +1,9 @@
 /**
- * One episode of the map: its picture, a button for each level, stones that lead to the bonus levels, the player on the
- * level to play next and friends beside theirs; in the theater also the curtain and the candles. `updateView` builds all
- * of it from the player's state, and does so again whenever that or the screen has changed.
+ * One episode of the map: its picture, a button for each level, stones that lead to the bonus levels, the player on
+ * the next level and friends next to theirs; in the theater also the curtain and the candles. `updateView` builds all
+ * of it from the player's state, and rebuilds it whenever that or the screen has changed.
  *
- * The map editor puts a layer of its own in its place (see `layers` in the registry): it builds on the steps of
+ * The map editor replaces it by its own layer (see `layers` in the registry), which builds on the steps of
  * `updateView` and changes some of them.
  */
 import { Node, type Point, point, type RunningAction } from '../../../engine';
@@ -28,7 +28,7 @@ import { createTile, orientationPrefix, type TilePosition, tilesOf } from './map
 import { PlayerAvatar } from './player_avatar';
 import { createCandleFlames, TheaterCurtain } from './theater_stage';
 
-/** Buttons, avatar and curtain share the highest but one. */
+/** Buttons, avatar and curtain share the second highest. */
 const layers = { connectors: 5, levels: 6, flames: 10 } as const;
 /** The theater's last levels are on the stage, behind the curtain. */
 const levelsBeforeStage = 3;
@@ -39,7 +39,7 @@ export interface MapLevel {
 }
 
 export class LevelsLayer extends Node {
-  /** The scene's own record: what is used up here is gone there too. */
+  /** Shared with the scene: whatever is used up here is gone there too. */
   options: MapEntryOptions = {};
   readonly map = new Node();
   location: LocationMarkup = { levels: [] };
@@ -85,7 +85,7 @@ export class LevelsLayer extends Node {
     this.addChild(this.curtain, layers.levels);
   }
 
-  /** Answers how much the picture is stretched upwards to fill the window. */
+  /** Returns how much the picture is stretched vertically to fill the window. */
   private layTiles(): number {
     const { map } = this;
     map.removeAllChildren();
@@ -140,7 +140,7 @@ export class LevelsLayer extends Node {
     for (const ring of createGlowRings(place)) this.addChild(ring);
   }
 
-  /** From the space of the buttons. */
+  /** Converts from the buttons' space. */
   private onMap({ x, y }: Point): Point {
     return point(this.menu.x + x, this.menu.y + y);
   }
@@ -211,7 +211,7 @@ export class LevelsLayer extends Node {
     this.playerAvatar?.bob();
   }
 
-  /** The player walks on from the level just won for the first time; nothing when there is no such way on this map. */
+  /** Makes the avatar walk on from a level just won for the first time; nothing if that isn't on this map. */
   animatePlayerAvatar(): RunningAction | undefined {
     if (!this.options.levelFirstSuccess) return undefined;
     const walk = this.playerAvatar?.walk();
@@ -219,7 +219,7 @@ export class LevelsLayer extends Node {
     return walk;
   }
 
-  /** Until the next `updateView`. */
+  /** Shown until the next `updateView`. */
   showFriendsProgress(friends: Readonly<Record<string, FriendRecord>>): void {
     for (const { level, menuItem } of this.levels.values()) {
       const friend = friends[level.id];
@@ -239,14 +239,14 @@ export class LevelsLayer extends Node {
 
   // ---- the theater's curtain
 
-  /** As it was before this visit: the map's animations move it then. */
+  /** The state before this visit; the map's animations change it later. */
   private isStageOpen(): boolean {
     const next = this.player.currentTheaterLevelNumber();
     const { openCurtain, closeCurtain } = this.options;
     return next > levelsBeforeStage ? !openCurtain : next === 1 && closeCurtain === true;
   }
 
-  /** Answers whether it moves now. */
+  /** Returns whether it is moving. */
   openCurtain(): boolean {
     return this.curtain?.open() ?? false;
   }

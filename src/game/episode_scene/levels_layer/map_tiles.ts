@@ -1,6 +1,6 @@
 /**
- * The picture of a map: two halves on each other, or the theater's one. On a phone a tiny twin stands in for a half that
- * has still to be fetched, and where there is none either, a plain meadow keeps its place.
+ * The picture of a map: two halves on top of each other, or the theater's single one. On a phone a tiny copy replaces
+ * a half that hasn't been downloaded yet, and if that doesn't exist either, a plain meadow.
  */
 import { ColorLayer, type Node, Sprite, textures } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
@@ -13,24 +13,24 @@ import { services } from '../../platform/services/services';
 
 export type TilePosition = 'bottom' | 'top';
 
-/** How much smaller the twins are. */
+/** How much smaller the copies are. */
 const shrinking = 10;
-/** Of a half. */
+/** The size of a half. */
 const defaultSizes: Readonly<Record<'normal' | 'vertical', Pair>> = {
   normal: [1920, 1350],
   vertical: [1080, 1400],
 };
 const meadow = 0xa0da5c;
 
-/** In portrait maps have pictures and places of their own. */
+/** In portrait, maps have their own pictures and positions. */
 export const orientationPrefix = (): 'vertical_' | '' =>
   positions.isVerticalOrientation() ? 'vertical_' : '';
 
-/** From below. */
+/** From the bottom up. */
 export const tilesOf = (episode: EpisodeId): readonly TilePosition[] =>
   Locations.isTheaterEpisode(episode) ? ['top'] : ['bottom', 'top'];
 
-/** A picture that is on its way counts as there: it keeps its place until it has come. */
+/** A picture that is still loading counts as available: its place is reserved. */
 function pictureOf(key: string): string | undefined {
   const path = resources.path(key);
   return path !== undefined && textures.has(path) ? path : undefined;

@@ -1,4 +1,4 @@
-/** The player's own picture on the level to play next. It bobs there, and hops along when it walks to the next one. */
+/** The player's own picture on the next level. It bobs there, and hops along when it walks to another one. */
 import {
   forever,
   jumpBy,
@@ -20,7 +20,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
 
 const bob = { height: 15, seconds: 0.58 } as const;
-/** `lean`: degrees to either side, with every hop to the other one. */
+/** `lean`: degrees to either side, alternating with every hop. */
 const walk = { seconds: 1.5, rest: 0.2, hops: 4, height: 26, lean: 6 } as const;
 
 export class PlayerAvatar extends Sprite {
@@ -35,7 +35,7 @@ export class PlayerAvatar extends Sprite {
     this.position = place;
   }
 
-  /** The small picture will do for a small page. */
+  /** The small picture is good enough for a small page. */
   showPicture(): void {
     const { avatar, smallAvatar } = getCurrentPlayer();
     new UrlSpriteLoader(Player.avatarUrl(view.isFullScreen || !smallAvatar ? avatar : smallAvatar), {
@@ -45,13 +45,13 @@ export class PlayerAvatar extends Sprite {
     });
   }
 
-  /** Goes on during a walk: the two moves add up. */
+  /** Continues during a walk: the two moves add up. */
   bob(): void {
     const { height, seconds } = bob;
     this.bobbing ??= this.run(forever(sequence(moveBy(seconds, 0, height), moveBy(seconds, 0, -height))));
   }
 
-  /** Ends a moment after the arrival. Nothing without a place to walk to. */
+  /** Ends a moment after the arrival. Nothing if there is nowhere to walk to. */
   walk(): RunningAction | undefined {
     const { moveToPosition: goal } = this;
     if (!goal) return undefined;

@@ -1,19 +1,19 @@
-/** What lives in the theater's picture: the curtain before the stage, and the flames of the candles along the walls. */
+/** The animated parts of the theater's picture: the curtain in front of the stage, and the candles along the walls. */
 import { type Action, ClipNode, easeIn, easeOut, moveBy, point, Sprite } from '../../../engine';
 import { ParticleLayer } from '../../assets/particles';
 import type { Pair } from '../../data/layout/table';
 import { positions, type Sized } from '../../layout/positions';
 
-/** The picture of the theater as it is on the map. */
+/** The picture of the theater on the map. */
 export interface Hall extends Sized {
-  /** Of its height, to fill the window. */
+  /** How much its height is stretched to fill the window. */
   readonly stretch: number;
 }
 
 /** s */
 const openingTime = 2;
 const closingTime = 1.5;
-/** From the upper edge of the hall; the portrait picture shows it twice as large. */
+/** From the upper edge of the hall; the portrait picture shows it at twice the size. */
 const looks = {
   normal: { top: 223, scale: 1 },
   vertical: { top: 445, scale: 2 },
@@ -43,7 +43,7 @@ export class TheaterCurtain extends ClipNode {
     return this.cloth.height * this.cloth.scaleY;
   }
 
-  /** Answers whether it moves. */
+  /** Returns whether it is moving. */
   open(): boolean {
     return this.draw(true, moveBy(openingTime, 0, this.fall).ease(easeIn(1)));
   }

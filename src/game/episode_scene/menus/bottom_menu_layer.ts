@@ -1,6 +1,6 @@
 /**
- * The bar along the lower edge of the map: the stars on the way to the next gift, the album, and in landscape the name of
- * the place. Outside the journey there are no gifts for stars and no page to fill.
+ * The bar along the lower edge of the map: the stars towards the next gift, the album, and in landscape the name of
+ * the place. Outside the journey there are no gifts for stars and no album page to fill.
  */
 import { events, Layer, Sprite } from '../../../engine';
 import { ImageButton } from '../../components/buttons/image_button';
@@ -21,7 +21,7 @@ const settings = {
   vertical: { prefix: 'vertical_', raysScale: 0.5 },
 };
 const behindFace = -2;
-/** What a long name leaves free of the signboard, both ends together. */
+/** The total margin of a long name on the signboard. */
 const signMargin = 70;
 
 /** Its origin is the lower left corner of the screen. */
@@ -49,7 +49,7 @@ export class BottomMenuLayer extends Layer {
     if (positions.isHorizontalOrientation()) this.placeLocationName(currentEpisode);
   }
 
-  /** The map shows another episode, or the same one has changed. */
+  /** Called when the map shows another episode, or the current one has changed. */
   updateEpisode(): void {
     this.updateView();
   }

@@ -1,6 +1,6 @@
 /**
- * The buttons of the left column, from the top: when the player is offered each, what it looks like and what a tap does.
- * A new one is a line here.
+ * The buttons of the left column, from the top: when each is offered, what it looks like and what a tap does. To add
+ * a button, add a line here.
  */
 import type { ImageButton } from '../../components/buttons/image_button';
 import { Label } from '../../components/label';
@@ -21,16 +21,16 @@ import { addCountdown, addPlate, type PlateLook } from './plates';
 export interface ColumnButton {
   isOffered(player: Player): boolean;
   readonly frame: string;
-  /** Where it takes more room than its picture, which is then in the middle. */
+  /** If it takes up more space than its picture, which is then in the middle. */
   readonly size?: Pair;
-  /** Nothing while the dialog that it opens doesn't exist. */
+  /** Nothing while the dialog it opens doesn't exist. */
   click(map: EpisodeScene): Click | undefined;
-  /** Adds what is on it besides the picture. */
+  /** Adds anything besides the picture. */
   dress?(button: ImageButton, map: EpisodeScene): void;
   readonly isPulsing?: boolean;
 }
 
-/** By the key of the running campaign. */
+/** By the key of the current campaign. */
 const saleDialogs = {
   black_friday_sale: 'BlackFridaySaleDialog',
   ok_friday_sale: 'OkFridaySaleDialog',
@@ -45,7 +45,7 @@ const entryOf = <Entry>(table: Readonly<Record<string, Entry>>, key = ''): Entry
 const isEventShown = (player: Player, name: TimedEventName): boolean =>
   player.isEventAvailableForShow(name) || player.isEventActive(name);
 
-/** By the same clock as the condition of the button: otherwise they would build each other again for ever. */
+/** Uses the same clock as the button's condition: otherwise they would keep rebuilding each other forever. */
 function addEventCountdown(
   button: ImageButton,
   place: Place,

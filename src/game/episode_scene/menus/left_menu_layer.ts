@@ -1,7 +1,6 @@
 /**
- * The column of buttons along the left edge of the map. Which there are follows from what the player is offered at the
- * moment (`left_menu_buttons.ts`). A button stays as it is while it is offered, and is built again only where its looks
- * may have changed.
+ * The column of buttons along the left edge of the map. Which ones there are depends on the current offers
+ * (`left_menu_buttons.ts`). A button is kept while it is offered, and only rebuilt if its looks may have changed.
  */
 import {
   type EventName,
@@ -24,12 +23,12 @@ import { type ColumnButton, type LeftMenuButton, leftMenuButtons } from './left_
 import { pulsing } from './menu_button';
 
 const allButtons = Object.keys(leftMenuButtons) as LeftMenuButton[];
-/** Their texts and presents follow from what the player has bought. */
+/** Their texts and presents depend on what the player has bought. */
 const soldThings = ['piggybank', 'shop', 'sale'] as const;
-/** Their countdowns begin anew with each layout. */
+/** Their countdowns restart with each layout. */
 const timedEvents = ['regattaEvent', 'theaterEpisode'] as const;
 
-/** What changes the column, and which buttons it makes out of date. */
+/** The events that change the column, and which buttons have to be rebuilt for them. */
 const news = [
   [GameEvents.timeLoaded, []],
   [GameEvents.eventsDataLoaded, []],
@@ -43,7 +42,7 @@ const news = [
 
 /** The middle of the buttons, and the gap above each. */
 const column = { x: 100, gap: 30 } as const;
-/** What the column leaves free of the screen: the top bar, and the signboard or the plate with the stars. */
+/** The space above and below the column: for the top bar, and the signboard or the plate with the stars. */
 const free = { normal: { above: 100, below: 90 }, vertical: { above: 140, below: 280 } };
 
 const hop = (height: number, up: number, down: number) =>
@@ -52,7 +51,7 @@ const hopping = forever(sequence(hop(12, 0.15, 0.15), hop(6, 0.08, 0.07), wait(1
 
 /** Its origin is the upper left corner of the screen. */
 export class LeftMenuLayer extends Layer {
-  /** Those that the player is offered, from the top. */
+  /** The buttons currently offered, from the top. */
   buttons: readonly LeftMenuButton[] = [];
 
   constructor() {
@@ -89,7 +88,7 @@ export class LeftMenuLayer extends Layer {
     this.updateGachaButtonAnimation();
   }
 
-  /** Works out again which buttons there are, and takes away those that must go. */
+  /** Updates which buttons there are, and removes the others. */
   updateButtonList(): void {
     const player = getCurrentPlayer();
     const offered = allButtons.filter((name) => leftMenuButtons[name].isOffered(player));
@@ -101,7 +100,7 @@ export class LeftMenuLayer extends Layer {
     for (const name of names) this.childByName(name)?.removeFromParent();
   }
 
-  /** Builds those that are missing, and sets all one below the other, smaller where there are many. */
+  /** Builds the missing ones, and arranges all of them in a column, smaller if there are many. */
   private createButtons(): void {
     const nodes = this.buttons.flatMap((name) => this.childByName(name) ?? this.createButton(name) ?? []);
     const { above, below } = positions.lookOf(free) ?? free.normal;
@@ -128,7 +127,7 @@ export class LeftMenuLayer extends Layer {
     return node;
   }
 
-  /** The wheel hops once a level was won today. */
+  /** The wheel hops once a level has been won today. */
   private updateGachaButtonAnimation(): void {
     const wheel = this.childByName('gacha');
     wheel?.stopAllActions();

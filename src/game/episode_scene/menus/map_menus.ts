@@ -1,4 +1,4 @@
-/** The four menus around the map: each in its place at an edge of the screen, from where it slides in and goes. */
+/** The four menus around the map, each at an edge of the screen, where it slides in and out. */
 import { backOut, moveTo, type Node, type Point, point, sequence, wait } from '../../../engine';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
@@ -7,7 +7,7 @@ import { LeftMenuLayer } from './left_menu_layer';
 import { RightMenuLayer } from './right_menu_layer';
 import { TopMenuLayer } from './top_menu_layer';
 
-/** Each lives as long as the map and is laid out at every entry and relayout, after it has been put in its place. */
+/** Each lives as long as the map and is laid out at every entry and relayout, after it has been positioned. */
 interface MenuLayer extends Node {
   updateView(options: RelayoutOptions): void;
 }
@@ -16,7 +16,7 @@ interface Menu {
   readonly layer: MenuLayer;
   /** Where its origin is on the screen. */
   readonly place: () => Point;
-  /** From where it slides in. */
+  /** Where it slides in from. */
   readonly outside: Point;
 }
 
@@ -25,7 +25,7 @@ const rightMenuOffset = { normal: point(-30, -130), vertical: point(-30, -170) }
 /** s */
 const slide = { delay: 0.1, step: 0.1, duration: 0.3 } as const;
 
-/** Shares of the screen's width and height. */
+/** Fractions of the screen's width and height. */
 function onScreen(shareX: number, shareY: number, offset: Point = point(0, 0)): Point {
   const { width, height } = positions.screenSize();
   return point(width * shareX + offset.x, height * shareY + offset.y);

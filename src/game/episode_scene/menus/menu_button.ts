@@ -19,12 +19,12 @@ import { type DialogArgs, type DialogName, dialogs } from '../../platform/regist
 
 export type Click = () => void;
 
-/** What a button does that opens this dialog. While the dialog doesn't exist there is nothing to do, and no button. */
+/** The click handler of a button that opens this dialog. If the dialog doesn't exist, there is none, and no button. */
 export function opening<Name extends DialogName>(name: Name, ...args: DialogArgs[Name]): Click | undefined {
   return dialogs.get(name) && (() => void dialogs.open(name, ...args));
 }
 
-/** On the shop's button until the first purchase, which brings a present. */
+/** Shown on the shop's button until the first purchase, which includes a present. */
 export function addFirstPurchasePresent(button: Node): void {
   if (getCurrentPlayer().spentMoney) return;
   putOn(button, createRays(0.2), positions.topMenuSaleBonusIcon);
@@ -34,7 +34,7 @@ export function addFirstPurchasePresent(button: Node): void {
 const beat: Action = sequence(scaleTo(0.2, 1.1).ease(easeOut(2)), scaleTo(0.1, 1).ease(easeIn(2)));
 const pulse: Action = forever(sequence(repeat(5, sequence(beat, beat, wait(1.4))), wait(50)));
 
-/** Lets a button beat like a heart now and then. In a holder, so that a press, which makes it grow too, goes its own way. */
+/** Makes a button pulse now and then. In a holder, so that it doesn't interfere with growing when pressed. */
 export function pulsing(button: Node): Node {
   const holder = new Node();
   holder.setAnchor(0.5, 0.5);

@@ -115,7 +115,7 @@ test.each([
   expect(fromTop.map(({ name }) => name)).toEqual(names);
 });
 
-test('an event that ends takes its button along, and the road its signs, once', async () => {
+test('when an event ends, its button and the marks on the map disappear, once', async () => {
   open(() => {
     event('regatta')();
     change({ currentEventExpireAt: game.device.now / 1000 + 2 })();
@@ -129,7 +129,7 @@ test('an event that ends takes its button along, and the road its signs, once', 
   expect([game.find('regattaEvent'), levelsLayer.updateView.mock.calls.length]).toEqual([undefined, 1]);
 });
 
-test('buttons go on beating through a new layout; what was bought is built again', () => {
+test('buttons keep pulsing through a relayout; those affected by a purchase are rebuilt', () => {
   open(menuStates['menus-everything']);
   const [sale, shop] = [game.find('sale'), game.find('shop')];
   menus.updateView({});
@@ -140,7 +140,7 @@ test('buttons go on beating through a new layout; what was bought is built again
   expect(game.find('shop')?.children).toHaveLength(1);
 });
 
-test('lives are counted while they come back', async () => {
+test('lives are counted while they are restored', async () => {
   const shown = () => textsOf(menus.top).slice(1);
   open(change({ lives: 3, livesUpdatedAt: game.device.now }));
   expect(shown()).toEqual(['3', '30:00']);
@@ -154,7 +154,7 @@ test('lives are counted while they come back', async () => {
   expect(shown()).toEqual(['5', 'MAX.']);
 });
 
-test('the chest for video ads stays shut for its time', async () => {
+test('the chest for video ads stays closed for its interval', async () => {
   const interval = Config.rewardForAdsInterval * 1000;
   open(change({ level: 10, rewardForAdsGainedAt: game.device.now + 2000 - interval }));
   const isOpen = () => menus.right.children.map((chest) => chest instanceof ImageButton && chest.isEnabled);
@@ -163,7 +163,7 @@ test('the chest for video ads stays shut for its time', async () => {
   expect([isOpen(), textsOf(menus.right)]).toEqual([[true], []]);
 });
 
-test('in the page of a network the bar has letters and a bonus for friends, as long as there is room', () => {
+test("on a network's page the bar has letters and a bonus for friends, if there is room", () => {
   const pictures = (node: Node): string[] =>
     node instanceof Sprite && node.frameName ? [node.frameName] : node.children.flatMap(pictures);
   const social = () => pictures(menus.top).filter((name) => /inbox|friends|glow/.test(name));

@@ -1,4 +1,4 @@
-/** Small plates at the foot of the map's buttons: how long something lasts, or a word of what the button does. */
+/** Small plates at the bottom of the map's buttons: how long something lasts, or a short label. */
 import { type Node, Sprite } from '../../../engine';
 import { ComponentHelper } from '../../components/component_helper';
 import { Label } from '../../components/label';
@@ -11,7 +11,7 @@ const looks = {
 } as const;
 export type PlateLook = keyof typeof looks;
 
-/** What a text leaves free at the two ends together. */
+/** The total margin on both sides of a text. */
 const margin = 16;
 
 export function addPlate(button: Node, place: Place, look: PlateLook, text = ''): Label {
@@ -22,7 +22,7 @@ export function addPlate(button: Node, place: Place, look: PlateLook, text = '')
   return label;
 }
 
-/** None when no time is left, so that whoever builds a button anew at its end doesn't begin again. */
+/** None if no time is left, so that a button rebuilt at the end of the countdown doesn't start another one. */
 export function addCountdown(
   button: Node,
   place: Place,
@@ -35,7 +35,7 @@ export function addCountdown(
   ComponentHelper.addTimer({
     component: label,
     label,
-    // On the full minute, too, it stays a clock.
+    // Keeps the clock format even on a full minute.
     timeFormatter: (seconds) => livesTimeFormat(seconds, true, true),
     getDurationCallback: timeLeft,
     removeCallback() {

@@ -12,7 +12,7 @@ import { addCountdown } from './plates';
 
 const gap = 20;
 const chestScale = 0.095;
-/** The plate hangs on the lower edge of the chest, and is on that of the letter. */
+/** The plates are at the lower edge of the chest and the letter. */
 const plates = { chest: from.bottom(0, 0), letter: from.bottom(0, 20) } as const;
 
 /** Its origin is the screen's upper right corner, moved by the map's `rightMenuOffset`. */
@@ -53,7 +53,7 @@ export class RightMenuLayer extends Node {
     );
   }
 
-  /** A chest that rattles when an ad can be watched for it. */
+  /** A chest that rattles when a video ad can be watched for it. */
   private createRewardForAdsButton(): Node | undefined {
     const open = opening('RewardForAdsDialog');
     if (!open) return undefined;
@@ -72,7 +72,7 @@ export class RightMenuLayer extends Node {
     return button;
   }
 
-  /** A letter that beats when there are rewards to collect. */
+  /** A letter that pulses when there are rewards to collect. */
   private createProgressiveRewardButton(): Node | undefined {
     const open = opening('ProgressiveRewardDialog');
     if (!open) return undefined;

@@ -1,6 +1,7 @@
 /**
- * The bar along the upper edge of the map: coins, lives and the settings, and in the page of a network also the shop,
- * the bonus for invited friends and the inbox. In portrait these have no room: the shop is in the left column then.
+ * The bar along the upper edge of the map: coins, lives and the settings, and on a network's page also the shop, the
+ * bonus for invited friends and the inbox. In portrait there is no room for these: the shop is then in the left
+ * column.
  */
 import { events, forever, Layer, Node, Sprite, scaleTo, sequence } from '../../../engine';
 import { createBadge } from '../../components/badge';
@@ -27,7 +28,7 @@ const settingSizes: Readonly<Record<'normal' | 'vertical', Look>> = {
 
 /** s */
 const livesRefresh = 0.5;
-/** Of a counter's plate, between its icon and its plus. */
+/** The fraction of a counter's plate between its icon and its plus. */
 const textShare = 0.53;
 const largestInboxCount = 99;
 const breathing = forever(sequence(scaleTo(1, 0.5), scaleTo(1, 1)));
@@ -90,7 +91,7 @@ export class TopMenuLayer extends Layer {
     this.addButton(`${spritePrefix}settings.png`, positions.topMenuSettingsButton, opening('SettingsDialog'));
   }
 
-  /** A plate that can be pressed wherever there is nothing on it but its text, and keeps still meanwhile. */
+  /** A plate that can be pressed anywhere except on its buttons, without growing. */
   private addCounter(frame: string, place: Place, click: Click | undefined): ImageButton {
     const { spritePrefix } = this.settingSize;
     const plate = putOn(this.menu, new ImageButton(spritePrefix + frame), place);
@@ -142,7 +143,7 @@ export class TopMenuLayer extends Layer {
     this.moneyLabel.setString(getCurrentPlayer().money);
   }
 
-  /** Follows every life that comes back, and the beginning and end of unlimited ones. */
+  /** Updates the lives as they are restored, and when unlimited lives start and end. */
   updateLives(): void {
     const player = getCurrentPlayer();
     const isUnlimited = player.hasUnlimitedLives();

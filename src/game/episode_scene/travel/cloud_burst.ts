@@ -1,4 +1,4 @@
-/** Great clouds that sweep over the screen from both sides while the map behind them changes. */
+/** Large clouds that sweep over the screen from both sides while the map behind them changes. */
 import {
   easeIn,
   fadeOut,

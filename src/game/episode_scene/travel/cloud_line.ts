@@ -1,6 +1,6 @@
 /**
- * The clouds at both ends of a map. Where the journey goes on, a finger that pulls further than the map goes brings them
- * in from beyond the edge. Let go near enough, they carry the player to the next place.
+ * The clouds at both ends of a map. Where the journey continues, dragging beyond the end of the map pulls them in
+ * from beyond the edge. Released close enough, they take the player to the next place.
  */
 import { type Action, easeOut, hide, moveTo, Node, random, Sprite, sequence } from '../../../engine';
 import { positions } from '../../layout/positions';
@@ -10,9 +10,9 @@ export type Side = 'top' | 'bottom';
 const height = 400;
 /** From one cloud to the next. */
 const step = 300;
-/** How near its middle must come to the edge of the screen. */
+/** How close its middle must get to the edge of the screen. */
 const cloudsTolerance = 40;
-/** Of the map that may still be out of view at an end of it. */
+/** The fraction of the map that may still be out of view at its end. */
 const endShare = 0.02;
 const kinds = 5;
 /** s */
@@ -20,7 +20,7 @@ const glide = 0.6;
 
 export const createCloud = (): Sprite => new Sprite(`cloud_${random.int(1, kinds)}.png`);
 
-/** `below`: how much of the map is hidden below the view. A map that fits it is at its upper end. */
+/** `below`: how much of the map is hidden below the view. A map that fits the view is at its upper end. */
 export function activeSide(below: number, viewHeight: number, mapHeight: number): Side | undefined {
   if ((below + viewHeight) / mapHeight > 1 - endShare) return 'top';
   return below / mapHeight < endShare ? 'bottom' : undefined;
@@ -29,7 +29,7 @@ export function activeSide(below: number, viewHeight: number, mapHeight: number)
 export class CloudLine extends Node {
   /** Where it waits, just out of sight. */
   private baseY = 0;
-  /** Let go now, it carries the player on. */
+  /** Whether releasing it now takes the player on. */
   isLimitReached = false;
 
   constructor() {
@@ -53,7 +53,7 @@ export class CloudLine extends Node {
     this.isLimitReached = false;
   }
 
-  /** Out of sight behind the edge of that side. */
+  /** Appears out of sight beyond that edge. */
   appear(side: Side): void {
     this.hide();
     this.baseY = side === 'top' ? positions.screenSize().height + height / 2 : -height / 2;
@@ -63,7 +63,7 @@ export class CloudLine extends Node {
     this.visible = true;
   }
 
-  /** With the finger, but never past the edge; pushed back out of sight, or when the view has left the end, it is gone. */
+  /** Follows the finger, but never past the edge; it disappears when pushed back, or if the view has left the end. */
   pull(side: Side | undefined, distance: number): void {
     const y = this.y + distance;
     const edge = side === 'top' ? positions.screenSize().height : 0;
@@ -77,13 +77,13 @@ export class CloudLine extends Node {
     if (beyond >= 0) this.y = y;
   }
 
-  /** Together with the map, which goes the same way. */
+  /** Leaves together with the map, in the same direction. */
   leaveWith(way: Action): void {
     this.isLimitReached = false;
     this.run(sequence(way, hide()));
   }
 
-  /** There is nowhere to go. */
+  /** Called if there is nowhere to go. */
   glideBack(): void {
     this.isLimitReached = false;
     this.run(sequence(moveTo(glide, this.x, this.baseY).ease(easeOut(2)), hide()));

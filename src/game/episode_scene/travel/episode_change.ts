@@ -1,6 +1,6 @@
 /**
- * From one place to the next: the old map leaves the screen with a white sheet behind it, clouds sweep over both, and when
- * the sheet fades the new map rolls on a little way, unless the player is to go on right there.
+ * The transition from one place to the next: the old map leaves the screen with a white sheet behind it, clouds sweep
+ * over both, and when the sheet fades the new map scrolls on a little, unless the next level is right there.
  */
 import {
   ColorLayer,
@@ -17,19 +17,19 @@ import type { EpisodeScene } from '../episode_scene';
 import type { LevelsLayer } from '../levels_layer/levels_layer';
 import { spawnClouds } from './cloud_burst';
 
-/** To the next travel episode, or to the one before. */
+/** To the next travel episode, or to the previous one. */
 export type Direction = 1 | -1;
 
 /** s; a new map costs a frame when it is first drawn, which must not be one of the move. */
 const times = { settle: 0.05, cover: 0.4, fade: 0.2, roll: 2 } as const;
-/** How far the new map rolls on. */
+/** How far the new map scrolls on. */
 const rollDistance = 100;
 
 export class EpisodeChange {
   private readonly sheet = new ColorLayer(0xffffff);
   private move: RunningAction | undefined;
 
-  /** The new map is in the view already, under the old one. */
+  /** The new map is already in the view, under the old one. */
   constructor(
     private readonly scene: Pick<
       EpisodeScene,
@@ -47,7 +47,7 @@ export class EpisodeChange {
     background.jumpToPercent(direction === 1 ? 100 : 0);
   }
 
-  /** Ends when nothing of the old map is seen any more. */
+  /** Resolves when the old map is no longer visible. */
   async cover(): Promise<void> {
     const { scene, old, sheet, direction } = this;
     await sheet.run(wait(times.settle));
@@ -71,14 +71,14 @@ export class EpisodeChange {
     this.end();
   }
 
-  /** Rolling on, the map would leave the level to play next behind. */
+  /** Whether scrolling on would leave the next level behind. */
   private isPlayerAtStart(): boolean {
     const { levelsLayer: levels, background } = this.scene;
     if (this.direction === -1 || !levels?.playerAvatar) return false;
     return levels.playerAvatar.y * levels.scaleY < background.height / 2;
   }
 
-  /** The window is another: the sheet covers what has been laid out anew below it. */
+  /** Called when the window has changed: the sheet covers what has been laid out again below it. */
   updateView(): void {
     const { width, height } = positions.screenSize();
     this.old.removeFromParent();
@@ -88,7 +88,7 @@ export class EpisodeChange {
     this.scene.background.jumpToPercent(this.direction === 1 ? 100 : 0);
   }
 
-  /** Whoever waits for its steps goes no further. */
+  /** Code waiting for its steps doesn't continue. */
   end(): void {
     this.old.removeFromParent();
     this.sheet.removeFromParent();

@@ -1,6 +1,6 @@
 /**
- * The finger that pulls the map. An arrow under it tells that the map can be pulled, and past an end of the map the clouds
- * of the next place come in with it. The map itself scrolls because it hears the same touches.
+ * Dragging the map. An arrow under the finger shows that the map can be dragged, and past an end of the map the
+ * clouds of the next place follow the finger. The map itself scrolls because it gets the same touches.
  */
 import { Sprite, type Touch } from '../../../engine';
 import { Locations } from '../../models/locations';
@@ -8,7 +8,7 @@ import { dialogs } from '../../platform/registry';
 import type { EpisodeScene } from '../episode_scene';
 import { CloudLine } from './cloud_line';
 
-/** A finger on a level button that goes further than this scrolls the map. */
+/** A finger on a level button that moves further than this scrolls the map. */
 const dragDistance = 10;
 
 export class MapPull {
@@ -58,7 +58,7 @@ export class MapPull {
     } else scene.startMapAnimationsChangingEpisode(direction);
   }
 
-  /** Something has come between finger and map. */
+  /** The touch was interrupted. */
   private lost(): void {
     this.arrow.visible = false;
     this.clouds.hide();

@@ -11,8 +11,8 @@ import {
 import { fill, paintPicture } from './paint';
 
 /**
- * Clipped white squares: by a shape, around a shape, by a picture with a clear half, around that picture, by a shape
- * that moves up and by a picture that moves to the right.
+ * Clipped white squares: by a shape, around a shape, by a picture with a transparent half, around that picture, by a
+ * shape that moves up and by a picture that moves to the right.
  */
 export default function clipping(): Scene {
   paintPicture('half', 100, 100, (context) => fill(context, '#000', 0, 0, 50, 100));

@@ -21,8 +21,8 @@ function paintSheet(): void {
 }
 
 /**
- * 200 green sprites of one sheet in nested groups, one more that moves, a white layer behind a window that shows its lower
- * half, and a sprite in a baked group.
+ * 200 green sprites of one sheet in nested groups, one more that moves, a white layer behind a window that shows its
+ * lower half, and a sprite in a baked group.
  */
 export default function crowd(): Scene {
   paintSheet();
@@ -78,7 +78,7 @@ export const changes = {
   moveBack: () => named('mover').setPosition(50, 200),
   emptyMover: () => named('mover').removeAllChildren(),
   fillMover: () => named('mover').addChild(new Sprite('green')),
-  /** What the window shows comes and goes a few times. */
+  /** Adds and removes the window's contents a few times. */
   refillWindow(): void {
     for (let i = 0; i < 5; i++) named('window').addChild(new ColorLayer(0x0000ff, 255, 100, 100));
   },

@@ -1,6 +1,6 @@
 import { ColorLayer, dialogStack, type Node, type Point, Scene, view } from '../../../../src/engine';
 
-/** A door in the upper right corner, wherever the window ends, opens a dialog that ends when it is pressed. */
+/** A door in the upper right corner of the window opens a dialog that closes when pressed. */
 export default function doors(): Scene {
   const scene = new Scene('doors');
   const button = (name: string, color: number, act: () => void): Node => {

@@ -1,7 +1,7 @@
 import { ColorLayer, DrawNode, fadeIn, Node, rect, Scene, Sprite } from '../../../../src/engine';
 import { fill, paintPicture } from './paint';
 
-/** Additive and normal sprites over a half green ground, one of them seen through its parent's opacity; a shape that fades in. */
+/** Additive and normal sprites on a half green background, one with its parent's opacity; a shape that fades in. */
 export default function glow(): Scene {
   paintPicture('spot', 100, 100, (context) => fill(context, '#800000', 0, 0, 100, 100));
   const scene = new Scene();

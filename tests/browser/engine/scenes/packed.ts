@@ -1,10 +1,10 @@
 import { Scene, Sprite, textures } from '../../../../src/engine';
 import { fill, paint } from './paint';
 
-/** How often the picture was asked for. */
+/** How often the picture was requested. */
 export const unpacked = { times: 0 };
 
-/** A picture that is there only while a scene shows it. */
+/** A picture that is only in memory while a scene shows it. */
 export default function packed(): Scene {
   if (!textures.has('packed.png')) {
     const unpack = async () => {

@@ -2,7 +2,7 @@ import { type Node, Scene, Skeleton, Sprite } from '../../../../src/engine';
 import type { SkeletonData } from '../../../../src/engine/skeleton/format';
 import { fill, paintPicture } from './paint';
 
-/** An arm of two parts: red lies from the shoulder to the elbow, green from there to the hand. */
+/** An arm of two parts: red from the shoulder to the elbow, green from there to the hand. */
 const arm: SkeletonData = {
   bounds: { x: 0, y: -20, width: 200, height: 40 },
   bones: [{ name: 'upper' }, { name: 'fore', parent: 'upper', x: 100 }],
@@ -35,7 +35,7 @@ const arm: SkeletonData = {
   },
 };
 
-/** At rest at the left, bent at the right, there with a blue square at the elbow. */
+/** At rest on the left, bent on the right, there with a blue square at the elbow. */
 export default function skeleton(): Scene {
   paintPicture('upper', 100, 40, (context) => fill(context, '#f00', 0, 0, 100, 40));
   paintPicture('fore', 100, 40, (context) => fill(context, '#0f0', 0, 0, 100, 40));

@@ -11,7 +11,7 @@ import {
 } from '../../../../src/engine';
 import { fill, paintPicture } from './paint';
 
-/** Frames of one sheet in every way of showing them; the frame is 40 by 80, red below, with a blue left edge. */
+/** Frames of one sheet, shown in every possible way; the frame is 40 by 80, red below, with a blue left edge. */
 export default function sprites(): Scene {
   paintPicture('sheet.png', 256, 128, (context) => {
     const paint = () => {
@@ -20,7 +20,7 @@ export default function sprites(): Scene {
       fill(context, '#00f', 0, 0, 10, 80);
     };
     paint();
-    // The same turned clockwise, as sheets keep long frames.
+    // The same rotated clockwise, as sheets store long frames.
     context.setTransform(0, 1, -1, 0, 180, 0);
     paint();
     context.setTransform(1, 0, 0, 1, 200, 0);

@@ -2,7 +2,7 @@ import { ColorLayer, moveBy, type Node, ParticleBatch, ParticleSystem, Scene } f
 import { still } from '../../../../src/engine/particles/still_preset';
 import { fill, paintPicture } from './paint';
 
-/** Red sparks strewn by two emitters that fly to the right over a green ground: above they add light, below they cover. */
+/** Red sparks from two emitters flying to the right over a green background: above they add light, below they cover. */
 export default function trail(): Scene {
   paintPicture('spark', 20, 20, (context) => fill(context, '#fff', 0, 0, 20, 20));
   const scene = new Scene();

@@ -37,7 +37,7 @@ function paintPill(name: string, width: number, height: number, color: string): 
 const light = { fontSize: 32, outline: { color: 0x174d08, width: 3, depth: 2 } };
 const dark = { fontSize: 24, color: 0x6b3413 };
 
-/** One of each widget, named for the tests that press them. What was heard last is written below. */
+/** One of each widget, named for the tests that press them. The last event is written below. */
 export default async function widgets(): Promise<Scene> {
   await useFonts('aя');
   paintPill('green', 90, 60, '#6fd02a');
