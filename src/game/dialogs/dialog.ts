@@ -1,11 +1,11 @@
 /**
- * The base of every dialog. Making a dialog shows it: the constructor of each class makes the box, puts the parts on it
- * and ends with `displayDialog`. While a dialog is open nothing below it can be touched. It goes by its cross, by a tap
- * beside the box or by the back key, and whichever way it goes, also when its scene leaves the stage, the screen below
- * gets its input back and everything that the dialog listened to is let go.
+ * The base of every dialog. Creating a dialog shows it: the constructor of each class creates the box, puts the parts
+ * on it and ends with `displayDialog`. While a dialog is open nothing below it can be touched. It is closed by its
+ * cross, by a tap outside the box or by the back key, and however it closes, even if its scene leaves the stage, the
+ * screen below gets its input back and all of the dialog's listeners are removed.
  *
- * A dialog can be laid out again at any moment: box and parts remember the size and the places that they were given, or
- * their entries in the dialog's settings (see `parts.ts`), and take them again when the screen has changed.
+ * A dialog can be laid out again at any moment: box and parts remember the size and the positions they were given, or
+ * their entries in the dialog's settings (see `parts.ts`), and apply them again when the screen has changed.
  */
 import {
   BACK_KEY,
@@ -67,15 +67,15 @@ const sizes = {
 
 export interface DialogOptions<Settings = unknown> {
   readonly settings?: Settings;
-  /** Of its opening; most dialogs have the neutral one. */
+  /** The sound of its opening; most dialogs have the neutral one. */
   readonly sound?: SoundKey;
   /** The looks of a hard level's dialogs. */
   readonly isHard?: boolean;
-  /** The box of a bonus level; a hard one comes first. */
+  /** Whether it has the box of a bonus level; `isHard` takes precedence. */
   readonly isBonus?: boolean;
 }
 
-/** Dark layer and dialog lie above a scene's layers, unless one of those was put higher. */
+/** Dark layer and dialog are above a scene's layers, unless one of those was put higher. */
 const dialogZ = 1;
 const boxZ = 3;
 /** Title plate and cross, above the content of the box. */
@@ -86,12 +86,12 @@ const times = { darken: 0.3, comeIn: 0.6, goOut: 0.15 } as const;
 
 /** From the edge of the box's picture to its plain middle. */
 const boxInset = 96;
-/** The plate hangs on the upper edge of the box, this much below its middle, and leaves the corners free. */
+/** The plate is on the upper edge of the box, this much below its own middle, and leaves the corners free. */
 const captionDrop: Readonly<Record<CaptionSize, number>> = { 1: 10, 2: 14 };
 const captionMargin = 160;
 const crossOffset = -8;
 
-/** A box may be nearly as wide as the window; the cross stays whole. */
+/** A box may be nearly as wide as the window; the cross must stay fully visible. */
 function cornerOf({ width, height }: Size, cross: Node): Point {
   const windowEdge = (width + positions.screenSize().width) / 2;
   return point(Math.min(width + crossOffset, windowEdge - cross.width / 2), height + crossOffset);
@@ -101,15 +101,15 @@ const noSettings: Looks<object> = { normal: {}, vertical: {} };
 
 type LookOf<Settings extends Looks<object>> = Settings['normal'] | Settings['vertical'];
 
-/** The name of an entry that every look has, or a place or look that is always the same. */
+/** The name of an entry in every look, or a fixed place or look. */
 type PartOf<Settings extends Looks<object>> = (keyof LookOf<Settings> & string) | Place | PartLook;
 
-/** px of the page; no desktop window is so low */
+/** Page pixels; no desktop window is this low */
 const phoneHeight = 500;
 const mostFree = 1 / 3;
 
 /**
- * On a phone held sideways the letters of a low box are tiny: it grows until less of the height is left free. Some boxes
+ * On a phone in landscape the letters of a low box are tiny, so it is scaled up to use more of the height. Some boxes
  * get their size later.
  */
 function growthOf(height: number): number {
@@ -124,11 +124,11 @@ const isInside = (node: Node | undefined, other: Node): boolean =>
 export abstract class Dialog<Settings extends Looks<object> = Looks<object>> extends Layer {
   static readonly sizes = sizes;
 
-  /** Under this name the dialog is found in its scene, reported and, in snake case, named as the source of a purchase. */
+  /** Identifies the dialog in its scene, in analytics and, in snake case, as the source of a purchase. */
   readonly className = this.constructor.name;
   readonly bgParent: Scene;
   readonly blackBackground = new ColorLayer(backdrop.color, 0);
-  /** The box. A touch that ends beside it closes the dialog. */
+  /** The box. A touch that ends outside it closes the dialog. */
   background: Node | undefined;
   bgSprite: NineSlice | undefined;
   bgSize: Size = sizeOf(0, 0);
@@ -149,7 +149,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   constructor(readonly dialogOptions: DialogOptions<Settings> = {}) {
     super();
     const { scene } = director;
-    if (!scene) throw new Error(`${this.className} has no scene to be shown over`);
+    if (!scene) throw new Error(`${this.className} has no scene to be shown on`);
     this.bgParent = scene;
     this.name = this.className;
   }
@@ -159,14 +159,14 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     return positions.lookOf(this.dialogOptions.settings ?? noSettings) as LookOf<Settings>;
   }
 
-  /** What the map can do for a dialog over it. Over a level, or where there is no map, nothing of it is there. */
+  /** What the map offers to a dialog on top of it. Empty on top of a level, or if there is no map. */
   protected get map(): Partial<EpisodeScene> {
     return this.bgParent.name === 'EpisodeScene' ? (this.bgParent as Partial<EpisodeScene>) : {};
   }
 
   // ---- coming and going
 
-  /** The callback comes when the box has arrived. */
+  /** The callback is called when the box has arrived. */
   displayDialog(callback?: () => void): void {
     this.coverScene();
     this.setPosition(0, positions.screenSize().height);
@@ -184,7 +184,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.trackOpenDialog();
   }
 
-  /** Takes the input from the scene, darkens it and puts the dialog over it: for dialogs with an entrance of their own. */
+  /** Takes the input from the scene, darkens it and adds the dialog: for dialogs with their own entrance. */
   protected coverScene(): void {
     this.updateView();
     this.bgParent.pauseInput();
@@ -225,12 +225,12 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     if (phase === 'ended') this.dismiss();
   }
 
-  /** What cross, back key and a tap beside the box do. */
+  /** What the cross, the back key and a tap outside the box do. */
   protected dismiss(): void {
     this.closeDialog(() => this.onClose());
   }
 
-  /** Only the first call counts. The callback comes when the dialog has left the scene. */
+  /** Only the first call counts. The callback is called when the dialog has left the scene. */
   closeDialog(callback?: () => void): void {
     if (!this.beginClosing()) return;
     this.run(
@@ -246,8 +246,8 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   }
 
   /**
-   * For every way of closing: answers whether this is the first call. From then on nothing in it can be pressed; what
-   * lies below stays out of reach until it has left the scene.
+   * For every way of closing: returns whether this is the first call. From then on nothing in it can be pressed;
+   * whatever is below stays out of reach until it has left the scene.
    */
   protected beginClosing(): boolean {
     if (this.isClosed) return false;
@@ -264,16 +264,16 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     audioManager.playSound(AudioManager.sounds.dialogClosed);
   }
 
-  /** After the player has closed the dialog without choosing anything in it. */
+  /** Called after the player has closed the dialog without choosing anything in it. */
   onClose(): void {}
 
-  /** Once for each dialog: wakes the whole scene. What lies below another open dialog stays out of reach all the same. */
+  /** Once per dialog: resumes the scene's input. Whatever is below another open dialog stays out of reach anyway. */
   private giveInputBack(): void {
     if (this.isHoldingInput) this.bgParent.resumeInput();
     this.isHoldingInput = false;
   }
 
-  /** For dialogs that want the screen to themselves. The map's menus come back when the last of these closes. */
+  /** For dialogs that need the screen to themselves. The map's menus come back when the last of these closes. */
   protected hideMenus(): void {
     this.hidesMenus = true;
     this.map.hideUI?.();
@@ -312,7 +312,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
 
   // ---- events of the game
 
-  /** Hears an event of the engine for as long as the dialog is open. */
+  /** Listens to an engine event for as long as the dialog is open. */
   addCustomListener<Name extends EventName>(name: Name, hear: (value: EventValues[Name]) => void): void {
     events.on(name, hear, this);
   }
@@ -324,8 +324,8 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   // ---- the box
 
   /**
-   * An empty box with its picture, in the middle of the screen unless another place is given. Its size is the `box` of
-   * the settings, or this one; a function is asked again at every relayout.
+   * An empty box with its picture, in the middle of the screen unless another place is given. Its size is the `box`
+   * of the settings, or this one; a function is called again at every relayout.
    */
   createMainBox(size: BoxSize | (() => BoxSize) = this.wantedSize, place?: Place): Layer {
     const { isHard, isBonus } = this.dialogOptions;
@@ -339,7 +339,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     return box;
   }
 
-  /** Takes any node as the box, with the size that it has. */
+  /** Uses any node as the box, at its own size. */
   createMainBoxFromSprite<Box extends Node>(node: Box, place?: Place): Box {
     this.bgSprite = undefined;
     this.putUpBox(node, place);
@@ -347,7 +347,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     return node;
   }
 
-  /** A new box replaces the one before. */
+  /** A new box replaces the previous one. */
   private putUpBox(box: Node, place = this.wantedPlace): void {
     this.background?.removeFromParent();
     this.caption = undefined;
@@ -369,13 +369,13 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
       const size = this.wantedSize();
       const [width, height] = typeof size === 'string' ? positions.dialogSize(size) : size;
       bgSprite.setContentSize(width, height);
-      // Its picture is wider than any box and the same all along: two halves of it keep the border sharp.
+      // Its picture is wider than any box and uniform: using its two halves keeps the border sharp.
       bgSprite.setInsets({ left: width / 2, right: width / 2, top: boxInset, bottom: boxInset });
       box.setContentSize(width, height);
     }
     this.bgSize = box.contentSize;
     box.scale = growthOf(box.height);
-    // By the middle of what is seen of it, whatever its anchor.
+    // By the middle of its visible part, whatever its anchor.
     const centre = pointOn(positions.screenSize(), this.wantedPlace);
     const { x, y, width, height } = box.boundingBox();
     box.setPosition(box.x + centre.x - x - width / 2, box.y + centre.y - y - height / 2);
@@ -386,15 +386,16 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   // ---- its parts
 
   /**
-   * Puts a node on the box, or on another holder: at this place, or as the settings' entry of this name says. It gets
-   * there when the dialog opens and again at every relayout. On the dialog itself places count from the screen.
+   * Puts a node on the box, or on another holder: at this place, or according to the settings' entry of this name. It
+   * is moved there when the dialog opens and again at every relayout. On the dialog itself, places are relative to
+   * the screen.
    */
   put<Content extends Node>(node: Content, part: PartOf<Settings>, holder?: Node): Content {
     this.place(node, part, holder);
     return node;
   }
 
-  /** The same for what depends on more than a look can say: it is made again whenever the dialog is laid out. */
+  /** The same for content that depends on more than a look: it is recreated whenever the dialog is laid out. */
   draw(content: () => Node | undefined, part: PartOf<Settings>, holder?: Node): void {
     const frame = new Node();
     frame.cascadeOpacity = true;
@@ -415,7 +416,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     if (this.isRunning) placed.layOut(this.background);
   }
 
-  /** Moves a part to its place when that has changed for another reason than the screen. */
+  /** Moves a part to its place if that has changed for another reason than the screen. */
   protected glide(node: Node, seconds: number): void {
     const part = this.parts.find((one) => one.node === node);
     part?.layOut(this.background, seconds);
@@ -427,8 +428,8 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
   }
 
   /**
-   * Everything takes its size, place and look for the screen as it is now. Runs when the dialog opens and whenever the
-   * screen has changed; classes in which more depends on the screen or the player override it and call it last.
+   * Applies the sizes, places and looks for the current screen. Called when the dialog opens and whenever the screen
+   * has changed; classes with more that depends on the screen or the player override it and call it last.
    */
   updateView(_options: RelayoutOptions = {}): void {
     const { width, height } = positions.screenSize();
@@ -453,7 +454,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.put(caption, part ?? ((box) => from.top(0, -captionDrop[caption.getSize()])(box)));
   }
 
-  /** Without a size of its own the plate takes the one for the current orientation. */
+  /** By default the plate takes the size for the current orientation. */
   updateCaption(size = this.captionSize): void {
     const { caption } = this;
     if (!caption) {
@@ -498,7 +499,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.setButtonsEnabled(parent, false);
   }
 
-  /** Check boxes stay as they are. */
+  /** Check boxes aren't changed. */
   private setButtonsEnabled(parent: Node, isEnabled: boolean): void {
     for (const child of parent.children) {
       if (child instanceof PictureButton && !(child instanceof Toggle)) child.setEnabled(isEnabled);
@@ -506,7 +507,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     }
   }
 
-  /** What goes with a purchase made from this dialog. */
+  /** The context of a purchase made from this dialog. */
   paymentContext(): PaymentContext {
     return {
       ...levelInPlay(this.parent),

@@ -1,12 +1,12 @@
 /**
- * The one queue of dialogs that are due on the map. The map fills it when the player comes back to it, and each dialog,
- * when it has been closed, asks for the next; when none is left the map's own animations start. While a level runs the
- * queue keeps its entries.
+ * The queue of dialogs to open on the map. The map fills it when the player comes back to it, and each dialog, once
+ * closed, requests the next; when none is left the map's own animations start. While a level is running, the queue
+ * keeps its entries.
  */
 import { director } from '../../engine';
 import { type DialogArgs, type DialogName, dialogs } from '../platform/registry';
 
-/** What may be queued: the names under which the classes are registered. */
+/** What may be queued, by the registered class names. */
 const types = {
   GachaDialog: 'GachaDialog',
   EventNotificationDialog: 'EventNotificationDialog',
@@ -41,7 +41,7 @@ const types = {
   NewbieOfferDialog: 'NewbieOfferDialog',
   PiggyBankDialog: 'PiggyBankDialog',
 } as const;
-/** Those of them that exist. */
+/** Those that exist. */
 export type QueuedDialog = keyof typeof types & DialogName;
 
 /** For the dialog's constructor: a list is spread, anything else is the only argument. */
@@ -64,7 +64,7 @@ function startMapAnimations(): void {
 export const DialogManager = {
   types,
 
-  /** Answers whether the queue has taken it: the same dialog with the same arguments waits only once. */
+  /** Returns whether it was added: the same dialog with the same arguments is only queued once. */
   addToQueue<Name extends QueuedDialog>(type: Name, ...[options]: QueueOptions<Name>): boolean {
     const { args, begin = false } = options ?? {};
     if (!Object.hasOwn(types, type)) throw new Error(`Please, add ${type} to types`);
@@ -85,14 +85,14 @@ export const DialogManager = {
     queue = [];
   },
 
-  /** Only the map shows queued dialogs, unless any scene will do. */
+  /** Only the map shows queued dialogs, unless `anyScenes` is set. */
   runNextDialog(anyScenes = false): void {
     const isOnMap = director.scene?.name === mapScene;
     if (!isOnMap && !anyScenes) return;
     for (let next = queue.shift(); next; next = queue.shift()) {
       const { type, args } = next;
       const given = Array.isArray(args) ? args : args === undefined ? [] : [args];
-      // One that can't be shown must not hold up those behind it.
+      // One that can't be shown must not block those after it.
       if (dialogs.open(type, ...(given as DialogArgs[typeof type]))) return;
     }
     if (isOnMap) startMapAnimations();

@@ -1,6 +1,6 @@
 /**
- * The base of dialogs that have the screen to themselves: gifts, the wheel, the piggy bank. Their box is the whole window,
- * so no tap falls beside it, and the map's menus are away meanwhile.
+ * The base of dialogs that have the screen to themselves: gifts, the wheel, the piggy bank. Their box is the entire
+ * window, so no tap is outside it, and the map's menus are hidden meanwhile.
  */
 import { backOut, events, Node, type Scheduled, Sprite } from '../../engine';
 import { Button } from '../components/buttons/button';
@@ -45,7 +45,7 @@ export abstract class FullScreenDialog<
     super.updateView(options);
   }
 
-  /** Instead of `displayDialog`: everything fades in where it is, and may have an entrance of its own besides. */
+  /** Replaces `displayDialog`: everything fades in where it is, and may also have its own entrance. */
   protected appear(arrived: () => void = () => {}): void {
     this.coverScene();
     this.slideCrossIn();
@@ -67,14 +67,14 @@ export abstract class FullScreenDialog<
     this.addCloseButton(undefined, from.topRight(-100, -100));
   }
 
-  /** Once the dialog is shown. */
+  /** Called once the dialog is shown. */
   protected slideCrossIn(delay = 0): void {
     const { closeButton } = this;
     const slide = { delay, duration: times.crossComesIn, easing: backOut() };
     if (closeButton) AnimationHelper.slideInRight(closeButton, slide);
   }
 
-  /** For rewards that the player has got without seeing them fly there. */
+  /** For rewards that didn't fly to the counters. */
   protected updateCounters(): void {
     events.raise(GameEvents.moneyUpdated);
     events.raise(GameEvents.livesUpdated);
@@ -97,9 +97,9 @@ export abstract class FullScreenDialog<
     return this.createWideButton().setColor(Button.colors.blue).setName('watch').setComplexLabel(label);
   }
 
-  // ---- while a video ad or an answer is awaited
+  // ---- while waiting for a video ad or a response
 
-  /** No button can be pressed until `wakeButtons`, or for some seconds when nothing comes. */
+  /** Disables all buttons until `wakeButtons`, or for some seconds if nothing happens. */
   protected restButtons(): void {
     this.disableButtons();
     this.unschedule(this.awakening);

@@ -1,4 +1,4 @@
-/** Every dialog in every state, in windows of all kinds and in all languages. A new dialog joins in `dialog_states.ts`. */
+/** Every dialog in every state, in all kinds of windows and all languages. Add new dialogs to `dialog_states.ts`. */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, Scene, type Size } from '../../engine';
 import { otherTables } from '../../locales';
@@ -12,15 +12,15 @@ import type { Dialog } from './dialog';
 
 const phone = { width: 1920, height: 1080 };
 const portrait = { width: 1080, height: 1920 };
-/** In pixels of its own. */
+/** In its own pixels. */
 const sideways = { width: 844, height: 390 };
 const tablet = { width: 1440, height: 1920 };
-/** In the page of a network, where the friends are. */
+/** On a network's page, where the friends are. */
 const page = { width: 1100, height: 750 };
 
 let game: ScreenGame;
 
-/** Shown until everything has come to rest. */
+/** Plays until everything is at rest. */
 async function open(state: string, size: Size): Promise<Dialog> {
   game?.close();
   game = new ScreenGame();
@@ -71,7 +71,7 @@ test.each(cases)('everything is where it belongs: $window, $language', async ({ 
   expect(faults).toEqual([]);
 });
 
-/** The menu of a network's page begins with another screen there, and stays with it. Balloon and clouds sway, as does what the camera sees. */
+/** Leaves out dialogs that move all the time, and the menu, whose first screen depends on the orientation. */
 const turned = stateNames.filter((state) => !/^(settings-in-page|take-photo|letters.*)$/.test(state));
 
 test.each(turned)('%s looks the same whether it was turned or opened that way', async (state) => {

@@ -1,4 +1,4 @@
-/** Which level a scene plays, for whoever wants to know what a purchase was made for. */
+/** Which level a scene is playing, to record what a purchase was made for. */
 import type { Node } from '../../engine';
 import type { PaymentContext } from '../transport/actions';
 

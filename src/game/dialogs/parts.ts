@@ -1,5 +1,5 @@
 /**
- * What a dialog's settings say about its parts. Each part has an entry under its name with its place, and with whatever
+ * How a dialog's settings describe its parts. Each part has an entry under its name with its place, and with whatever
  * else depends on the orientation: another picture, larger letters, a wider button. `Dialog.put` applies it when the
  * dialog opens and again at every relayout.
  *
@@ -22,14 +22,14 @@ export type BoxSize = DialogSizeName | Pair;
 export interface PartLook {
   readonly at: Place;
   readonly scale?: number;
-  /** Of a picture. */
+  /** For a picture. */
   readonly frame?: string;
-  /** Of a text; a button's own letters follow its size. */
+  /** For a text; a button's own font size follows its size. */
   readonly fontSize?: LabelSize;
   readonly text?: TextKey;
-  /** The width that a text may take, where something is beside it. Otherwise it has the whole box. */
+  /** The maximum width of a text with something next to it. Otherwise it can use the entire box. */
   readonly room?: number;
-  /** Of a button. */
+  /** For a button. */
   readonly size?: ButtonSize;
   readonly width?: number;
   readonly minWidth?: number;
@@ -40,7 +40,7 @@ export type Part = Place | PartLook | 'hidden';
 /** What a dialog looks like in one orientation. */
 export interface Look {
   readonly box?: BoxSize;
-  /** What the title leaves free of the box's width. */
+  /** The part of the box's width not available to the title. */
   readonly captionMargin?: number;
   readonly [name: string]: Part | string | number | boolean | undefined;
 }
@@ -55,15 +55,15 @@ export interface Looks<Each = Look> {
 const isPlace = (part: Exclude<Part, 'hidden'>): part is Place =>
   typeof part === 'function' || Array.isArray(part);
 
-/** What texts and buttons leave free at the sides of the box. */
+/** The margin of texts and buttons at the sides of the box. */
 const margin = 55;
 
-/** How wide a node may be that is at this place of the box. */
+/** How wide a node at this position on the box may be. */
 function roomAt({ width }: Sized, x: number, anchorX: number): number {
   return Math.min((x - margin) / anchorX, (width - margin - x) / (1 - anchorX));
 }
 
-/** What a look may leave unsaid, also when the look before it said something else. */
+/** Defaults for what a look omits, even if the previous look specified it. */
 const plain = {
   scale: 1,
   fontSize: Label.sizes.medium,
@@ -94,16 +94,16 @@ export class PlacedPart {
     readonly node: Node,
     private readonly holder: Node,
     private readonly look: () => Part,
-    /** Makes what the node shows, where that is more than a look can say. */
+    /** Creates the node's contents, if a look isn't enough to describe them. */
     private readonly draw?: () => Node | undefined,
   ) {}
 
-  /** With some seconds for it the node glides to its new place, otherwise it is there at once. */
+  /** With `seconds` the node glides to its new place, otherwise it moves immediately. */
   layOut(box: Node | undefined, seconds = 0): void {
     const { node, holder } = this;
     const part = this.look();
     const isHidden = part === 'hidden';
-    // Otherwise it is up to the dialog.
+    // Otherwise its visibility is up to the dialog.
     if (isHidden || this.wasHidden) node.visible = !isHidden;
     this.wasHidden = isHidden;
     if (isHidden) return;
@@ -122,14 +122,14 @@ export class PlacedPart {
     else this.shift(place.x - point.x, place.y - point.y, seconds);
   }
 
-  /** By the difference, so that a node which is on its way arrives at its new place. */
+  /** Moves by the difference, so that a moving node arrives at its new place. */
   private shift(x: number, y: number, seconds: number): void {
     const { node } = this;
     if (seconds > 0) node.run(moveBy(seconds, x, y).ease(backOut()));
     else node.setPosition(node.x + x, node.y + y);
   }
 
-  /** With nothing to draw the node itself is left, which shows nothing. */
+  /** If there is nothing to draw, the node is left empty. */
   private redraw(draw: () => Node | undefined): Node {
     const { node } = this;
     node.removeAllChildren();

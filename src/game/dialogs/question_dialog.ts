@@ -1,6 +1,6 @@
 /**
- * A question beside a picture, and "Yes!" and "No!" below it: whether to leave the game, or a level. What "Yes!" does is
- * up to the class that asks; every other way of closing changes nothing.
+ * A question next to a picture, with "Yes!" and "No!" below it: whether to leave the game, or a level. What "Yes!"
+ * does is up to the subclass; every other way of closing changes nothing.
  */
 import { Sprite } from '../../engine';
 import { Button } from '../components/buttons/button';

@@ -277,7 +277,7 @@ export const dialogStates: {
   },
   GachaDialog: {
     wheel: () => afterWin(true),
-    'wheel-film': () => {
+    'wheel-video-ad': () => {
       withVideoAds();
       return afterWin(false);
     },
@@ -289,7 +289,7 @@ export const dialogStates: {
   },
   GetStarsRewardDialog: {
     'stars-gift': () => [{ money: 25, startupBooster: 'arrows' }, nothing],
-    'stars-gift-film': () => {
+    'stars-gift-video-ad': () => {
       withVideoAds();
       return [{ money: 60, ingameBooster: 'hammer', startupBooster: 'arrows' }, nothing];
     },
@@ -344,7 +344,7 @@ export const dialogStates: {
   MovesEndedDialog: {
     'moves-ended': () => [withoutMoves()],
     'moves-ended-clock': () => [levelInPlay()],
-    'moves-ended-film': () => {
+    'moves-ended-video-ad': () => {
       withVideoAds();
       return [withoutMoves()];
     },
@@ -503,7 +503,7 @@ export const dialogStates: {
   TakePhotoDialog: { 'take-photo': () => [1] },
   StartLevelDialog: {
     'start-level': () => startOf(17),
-    'start-level-film': () => {
+    'start-level-video-ad': () => {
       withVideoAds();
       return startOf(12);
     },
@@ -518,7 +518,7 @@ export const dialogStates: {
     },
     'start-bonus': () => startOf('1_2'),
     'start-bonus-waiting': () => startOf('1_2', { isWaiting: true }),
-    'start-bonus-waiting-film': () => {
+    'start-bonus-waiting-video-ad': () => {
       withVideoAds();
       return startOf('1_2', { isWaiting: true });
     },

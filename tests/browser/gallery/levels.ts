@@ -148,7 +148,7 @@ export const exhibits: Exhibits = {
     addLevels({ '1_12': data });
     return inTheMiddle();
   },
-  async 'level-film'() {
+  async 'level-video-ad'() {
     const { checkRewarded } = services.advertising;
     services.advertising.checkRewarded = () => true;
     await inTheMiddle();

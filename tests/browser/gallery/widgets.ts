@@ -30,7 +30,7 @@ import type { BoardCode } from '../../../src/game/match3_level/model/codes';
 import { Goal } from '../../../src/game/match3_level/model/objects/goal';
 import { type Exhibits, layOut } from './stage_hand';
 
-const isUpright = () => positions.isVerticalOrientation();
+const isPortrait = () => positions.isVerticalOrientation();
 
 /** The cream colour of the game's boxes, for widgets that go on them. */
 function paper(stage: Scene, share = 0.9): void {
@@ -86,7 +86,7 @@ export const exhibits: Exhibits = {
       stage,
       longTexts.map((text) => [
         new Button(text).setWidth(360),
-        ...(isUpright() ? [] : [new Button(text).setSize(sizes.big).setColor(colors.blue).setWidth(520)]),
+        ...(isPortrait() ? [] : [new Button(text).setSize(sizes.big).setColor(colors.blue).setWidth(520)]),
         new Button(text).setSize(sizes.small).setColor(colors.red),
       ]),
     );
@@ -96,7 +96,7 @@ export const exhibits: Exhibits = {
     paper(stage, 0.5);
     const row = (color: 1 | 2) =>
       Object.values(Label.sizes).map((size) => [new Label(`Level ${size * 47}`, size, color)]);
-    if (isUpright()) layOut(stage, [...row(1), ...row(2)]);
+    if (isPortrait()) layOut(stage, [...row(1), ...row(2)]);
     else
       layOut(
         stage,
@@ -110,7 +110,7 @@ export const exhibits: Exhibits = {
       stage,
       titles.flatMap((title) =>
         [false, true].map((isHard) =>
-          [Caption.sizes.medium, Caption.sizes.big].slice(isUpright() ? 1 : 0).map((size) => {
+          [Caption.sizes.medium, Caption.sizes.big].slice(isPortrait() ? 1 : 0).map((size) => {
             const caption = new Caption(title, size, isHard);
             caption.setWidth(746);
             return caption;
@@ -152,7 +152,7 @@ export const exhibits: Exhibits = {
     const { horizontal, vertical } = ProgressBar.types;
     const bars = [0, 0.04, 0.5, 1].map((progress) => [new ProgressBar(horizontal, { progress })]);
     const stars = [0.4, 0.8, 1].flatMap((progress, index) =>
-      (['normal', 'big'] as const).slice(isUpright() ? 1 : 0).map((size) => {
+      (['normal', 'big'] as const).slice(isPortrait() ? 1 : 0).map((size) => {
         const star = new ProgressStar(index + 1, size);
         star.setProgress(progress);
         if (progress === 1) star.animateCompleted();
@@ -162,7 +162,7 @@ export const exhibits: Exhibits = {
     layOut(stage, [
       ...bars,
       stars,
-      [new StarsProgress(2), ...(isUpright() ? [] : [new StarsProgress(1, true)])],
+      [new StarsProgress(2), ...(isPortrait() ? [] : [new StarsProgress(1, true)])],
     ]);
     const upright = new ProgressBar(vertical, { progress: 0.6, height: 700 });
     upright.setPosition(positions.screenSize().width * 0.08 + 40, positions.screenCenter().y);
@@ -187,20 +187,20 @@ export const exhibits: Exhibits = {
     ];
     paper(stage);
     const { big, medium } = GoalSprite.sizes;
-    const size = isUpright() ? big : medium;
+    const size = isPortrait() ? big : medium;
     layOut(
       stage,
-      chunks(codes, isUpright() ? 5 : 9).map((row) => row.map((code) => new GoalSprite(goal(code), size))),
+      chunks(codes, isPortrait() ? 5 : 9).map((row) => row.map((code) => new GoalSprite(goal(code), size))),
       20,
     );
   },
 
   'goals-progress'(stage) {
     paper(stage);
-    const size = isUpright() ? GoalSprite.sizes.big : GoalSprite.sizes.medium;
+    const size = isPortrait() ? GoalSprite.sizes.big : GoalSprite.sizes.medium;
     const row = new GoalsProgress([goal(4, 7), goal(18, 12), goal(32, 11)], size);
     const { x, y } = positions.screenCenter();
-    row.setPosition(x - (isUpright() ? 240 : 160), y);
+    row.setPosition(x - (isPortrait() ? 240 : 160), y);
     stage.addChild(row);
   },
 
@@ -244,7 +244,7 @@ export const exhibits: Exhibits = {
       new BigReward('boosterPack', ['hammer', 'crossed_arrows', 'balloon', 'crystal']),
     ];
     prizes.forEach((prize, index) => {
-      const step = isUpright()
+      const step = isPortrait()
         ? { x: index % 2 ? 230 : -230, y: 560 - Math.floor(index / 2) * 480 }
         : undefined;
       prize.setPosition(x + (step?.x ?? (index - 2) * 360), y + (step?.y ?? 0));
@@ -280,7 +280,7 @@ export const exhibits: Exhibits = {
       '長い名前のともだちです',
       'Jean-Baptiste Grenouille',
     ];
-    const highscores = names.slice(0, isUpright() ? 2 : 4).map((name, index) => ({
+    const highscores = names.slice(0, isPortrait() ? 2 : 4).map((name, index) => ({
       id: index + 1,
       name,
       score: 128_450 - index * 9_870,

@@ -12,7 +12,7 @@ afterEach(() => {
   game.close();
 });
 
-test('a hammer won by an advertisement is handed over once and never joins the stock', async () => {
+test('a hammer won by a video ad is given once and never added to the stock', async () => {
   for (const leave of [() => game.press('Button'), async () => input.keyReleased(BACK_KEY)]) {
     let handedOver = 0;
     dialogs.open('GetAdvertisingIngameBoosterDialog', () => {
@@ -25,7 +25,7 @@ test('a hammer won by an advertisement is handed over once and never joins the s
   }
 });
 
-test('a purchase that the server refuses for want of coins leads to the shop as well', async () => {
+test('a purchase refused by the server for lack of coins also leads to the shop', async () => {
   game.close();
   game = new ScreenGame({ build: 'web', platform: 'ok' });
   game.player.updateAttributes({ money: 100 });

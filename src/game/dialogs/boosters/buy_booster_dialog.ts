@@ -1,6 +1,6 @@
 /**
- * Sells one pack of a booster for coins, before a level or in the middle of one. The plate in the corner shows what the
- * player has. Whoever opened the dialog hears of the purchase by its own event.
+ * Sells one pack of a booster for coins, before a level or in the middle of one. The plate in the corner shows what
+ * the player has. Whoever opened the dialog is notified of the purchase by its own event.
  */
 import { backOut, call, Sprite, sequence, type TouchPhase, wait } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -23,7 +23,7 @@ import { buyForCoins } from '../../transport/buy';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 
-/** A startup booster when the type is left out. */
+/** A startup booster if the type is omitted. */
 export type BoosterOnSale = (
   | { readonly type?: 'startup'; readonly name: StartupBooster }
   | { readonly type: 'ingame'; readonly name: keyof typeof ingameBoosterInfo }
@@ -33,7 +33,7 @@ export type BoosterOnSale = (
   readonly revisionId?: number | undefined;
 };
 
-/** The group of its texts. */
+/** The keys of its texts. */
 const textsOf = (booster: BoosterOnSale) =>
   booster.type === 'ingame'
     ? (`data.boosters.ingame.${booster.name}` as const)
@@ -154,7 +154,7 @@ export class BuyBoosterDialog extends Dialog<typeof settings> {
     if (phase === 'ended') this.close();
   }
 
-  /** The plate goes first. */
+  /** The plate leaves first. */
   close(): void {
     if (this.isLeaving) return;
     this.isLeaving = true;

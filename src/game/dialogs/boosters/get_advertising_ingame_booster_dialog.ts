@@ -1,6 +1,6 @@
 /**
- * Hands over the hammer that was won by watching an advertisement in a level. It is never added to the player's stock:
- * the level's booster bar holds it ready for the next tap on the board.
+ * Gives the player the hammer won by watching a video ad in a level. It is never added to the player's stock: the
+ * level's booster bar holds it ready for the next tap on the board.
  */
 import { Label } from '../../components/label';
 import { t } from '../../platform/i18n';

@@ -1,6 +1,6 @@
 /**
- * What an episode gives for the album, in three kinds. Each has its slot on the page, where it lies small or is only
- * outlined, and a card on which it is looked at.
+ * The three kinds of items an episode adds to the album. Each has its slot on the page, where it is small or only
+ * outlined, and a card for looking at it.
  */
 import { type Node, Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
@@ -22,18 +22,18 @@ const souvenirs = [1, 2, 3].map((number): AlbumItem => ({ type: 'souvenir', numb
 const facts = [1, 2, 3, 4].map((number): AlbumItem => ({ type: 'fact', number }));
 const photograph: AlbumItem = { type: 'photograph' };
 
-/** From below: the photograph may reach under its neighbours. */
+/** From back to front: the photograph may extend under its neighbours. */
 export const itemsOf = (episode: EpisodeId): readonly AlbumItem[] =>
   Locations.isEventEpisode(episode) ? [photograph, ...souvenirs] : [photograph, ...souvenirs, ...facts];
 
-/** A card at the size of its slot, and as it is looked at. */
+/** The scale of a card in its slot, and when it is open. */
 export const cardScales: Readonly<Record<ItemType, { readonly slot: number; readonly open: number }>> = {
   souvenir: { slot: 0.296, open: 1 },
   fact: { slot: 0.296, open: 1 },
   photograph: { slot: 0.45, open: 0.64 },
 };
 
-/** Degrees by which the notes still to come lie askew. */
+/** Degrees by which the missing notes are rotated. */
 const lockedFactRotation = [5, 0, -10, 15];
 /** The paper of a fact's card. */
 const factWidth = 800;

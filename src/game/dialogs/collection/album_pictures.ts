@@ -1,4 +1,4 @@
-/** The pictures of an episode in the album: photograph and souvenirs. They are loaded when something of them is shown. */
+/** The pictures of an episode in the album: photograph and souvenirs. They are loaded on demand. */
 import { loader, type Node } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { VisualLoader, type VisualLoaderOptions } from '../../components/waiting/visual_loader';
@@ -9,7 +9,7 @@ const picturesOf = (episode: EpisodeId): string[] => resources.getResources('col
 export const hasAlbumPictures = (episode: EpisodeId): boolean =>
   picturesOf(episode).every((path) => loader.has(path));
 
-/** Ends also when some of them can't be had, and tells whether all are there. */
+/** Resolves even if some of them can't be loaded, to whether all are available. */
 export const loadAlbumPictures = (
   asker: Node,
   episode: EpisodeId,

@@ -1,6 +1,6 @@
 /**
- * How far an episode's collection is from its next reward: "5/6 → gift". When the reward is due, the gift moves over and
- * leaves its place to a button.
+ * How far an episode's collection is from its next reward: "5/6 → gift". When the reward is due, the gift moves aside
+ * and makes room for a button.
  */
 import { backOut, fadeOut, moveTo, Node, removeSelf, Sprite, scaleTo, sequence, wait } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
@@ -21,7 +21,7 @@ export class AlbumReward extends Node {
 
   constructor(
     private readonly episode: EpisodeId,
-    /** Items that the reward is for. */
+    /** The items needed for the reward. */
     target: number,
     private readonly collect: () => void,
   ) {
@@ -40,7 +40,7 @@ export class AlbumReward extends Node {
     for (const part of parts) this.addChild(part);
   }
 
-  /** Brings in the button when the reward is due. */
+  /** Shows the button if the reward is due. */
   animateRewardNode(buttonSize: ButtonSize): void {
     if (this.button || !getCurrentPlayer().collectionRewardAvailable(this.episode)) return;
     const button = new Button(t('common.collect')).setSize(buttonSize).setName('collect');
@@ -63,7 +63,7 @@ export class AlbumReward extends Node {
     return { giftX: left + this.gift.width / 2, buttonX: left + this.gift.width + gap + width / 2 };
   }
 
-  /** After a relayout everything is where it was going. */
+  /** After a relayout everything is at its target. */
   updateView(buttonSize: ButtonSize): void {
     const { button, gift } = this;
     if (!button) return;

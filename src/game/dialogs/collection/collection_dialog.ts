@@ -1,8 +1,8 @@
 /**
- * The travel album: a page for each place and seasonal event, with what the player has brought home from there. A tap on
- * a thing takes it off the page to be looked at. What has just been won flies in from the map and finds its place.
+ * The travel album: a page for each place and seasonal event, with what the player has collected there. A tap on an
+ * item takes it off the page for a closer look. New items fly in from the map to their place.
  *
- * A photograph ends the stay at a place. So the album that was opened for one lets the map travel on when it is closed,
+ * A photograph ends the stay at a place, so when the album was opened for one, the map travels on after it is closed,
  * whatever the player has looked at meanwhile.
  */
 import {
@@ -48,18 +48,18 @@ import { moveDuration, settings, tabPlaces } from './looks';
 export interface AlbumOptions {
   /** The level that gave the souvenir or fact. */
   readonly levelId?: LevelId;
-  /** Something new, which is over the map and is taken from there to its page. */
+  /** A new item, which is on top of the map and is moved from there to its page. */
   readonly souvenir?: Node;
   readonly fact?: Node;
   readonly photograph?: Node;
-  /** What the photograph is of. The journey goes on from there when the album is closed. */
+  /** The subject of the photograph. The journey continues from there when the album is closed. */
   readonly finishedEpisode?: EpisodeId | undefined;
 }
 
 interface OpenCard extends AlbumItem {
   readonly node: Node;
 }
-/** Something new on its way to the album. */
+/** A new item on its way to the album. */
 interface Arrival {
   readonly node: Node;
   readonly item: AlbumItem;
@@ -77,16 +77,16 @@ function arrivalOf({ levelId, souvenir, fact, photograph }: AlbumOptions): Arriv
 /** s */
 const closeDuration = 0.2;
 const closedScale = 0.2;
-/** Where cards are looked at: before the frame of the photograph. */
+/** Where open cards are: in front of the photograph's frame. */
 const activePosition = [0, 14] as const;
-/** What is put down gives a little. */
+/** The bounce of an item when it is put down. */
 const landing = sequence(scaleBy(0.08, 1.12), scaleBy(0.12, 1 / 1.12));
-/** Of the strips of tape, from the corner of the photograph. */
+/** The distance of the strips of tape from the corner of the photograph. */
 const tapeInset = 20;
-/** Of a strip that is just being pressed on. */
+/** The scale of a strip as it is being applied. */
 const pressedTapeScale = 1.4;
 const cardZ = 3;
-/** Over the whole album: the arrows are beside the page or on its edge. */
+/** Above the entire album: the arrows are next to the page or on its edge. */
 const arrowZ = 8;
 const clickOverlayZ = 9;
 
@@ -97,7 +97,7 @@ const isPage = (episode: EpisodeId) =>
 
 export class CollectionDialog extends Dialog<typeof settings> {
   readonly player = getCurrentPlayer();
-  /** Of the page shown. */
+  /** The episode of the current page. */
   episode: EpisodeId;
 
   private readonly arrival: Arrival | undefined;
@@ -115,7 +115,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
   private eventTabs: ReadonlyMap<EpisodeId, ImageButton> = new Map();
   private rewardNode: AlbumReward | undefined;
   private activeItem: OpenCard | undefined;
-  /** A card is on its way. */
+  /** Whether a card is moving. */
   private isAnimating = false;
   private readonly clickOverlay = new Node();
 
@@ -129,7 +129,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
 
   // ---- coming and going
 
-  /** The album comes with its first page or not at all; then what it was opened for still has to go on. */
+  /** The album appears with its first page or not at all; either way, whatever it was opened for must continue. */
   private async open(): Promise<void> {
     const { arrival } = this;
     const hasPage = await this.setEpisode(this.episode);
@@ -149,14 +149,14 @@ export class CollectionDialog extends Dialog<typeof settings> {
     if (!this.arrival) services.analytics.logScreen(`/collections/${this.episode}`);
   }
 
-  /** The back key doesn't reach past an open card. */
+  /** If a card is open, the back key only closes that. */
   protected override dismiss(): void {
     if (!this.isCardOut) super.dismiss();
   }
 
   protected override playClosingSound(): void {}
 
-  /** The book is shut and put away. */
+  /** The book is closed and put away. */
   override closeDialog(callback?: () => void): void {
     if (!this.beginClosing()) return;
     this.setPosition(0, 0);
@@ -229,7 +229,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
 
   // ---- turning the pages
 
-  /** Tells whether the page is there. Without its pictures it stays empty. */
+  /** Resolves to whether the page is loaded. Without its pictures it stays empty. */
   async setEpisode(episode: EpisodeId): Promise<boolean> {
     if (!isPage(episode)) return false;
     const isOpen = this.background !== undefined;
@@ -292,7 +292,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     for (const tab of this.eventTabs.values()) tab.setEnabled(isEnabled);
   }
 
-  // ---- what lies on the page
+  // ---- what is on the page
 
   private addItems(): void {
     for (const item of itemsOf(this.episode)) {
@@ -366,7 +366,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     return `/collections/${this.episode}/${thing}`;
   }
 
-  /** Takes a thing off the page to be looked at. */
+  /** Takes an item off the page for a closer look. */
   private activateSprite(item: AlbumItem, isAnimated = true): void {
     const { type } = item;
     const slot = this.slots.get(slotName(item));
@@ -417,7 +417,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     for (const button of [left, right, this.closeButton]) if (button) button.visible = areVisible;
   }
 
-  /** The place is asked for in every frame: the page may move, or be laid out anew. */
+  /** The target is read every frame: the page may move, or be laid out again. */
   private async fly(card: Node, place: Place, scale: number, easing: Easing): Promise<void> {
     const { page } = this;
     const goal = () => page.toNode(pointOn(page, place), card.parent ?? page);
@@ -427,9 +427,9 @@ export class CollectionDialog extends Dialog<typeof settings> {
     this.isAnimating = false;
   }
 
-  // ---- something new
+  // ---- new items
 
-  /** It stays above everything on its way, while the album comes in below. */
+  /** It stays above everything on its way, while the album appears below. */
   private async animateAddingSprite({ node, item }: Arrival): Promise<void> {
     this.disableArrows();
     this.setTabsEnabled(false);

@@ -1,4 +1,4 @@
-/** What a collection has brought. */
+/** The reward for a collection. */
 import type { RewardBundle } from '../../models/player/reward';
 import { t } from '../../platform/i18n';
 import { RewardDialog } from '../rewards/reward_dialog';

@@ -1,7 +1,7 @@
 /**
- * Presents something new for the album. Whichever way the player leaves such a dialog, the thing itself is lifted out of
- * the box and carried to its page by the map's animation layer, while the dialog goes. Where there is nothing to carry,
- * or nobody to do it, the next dialog comes.
+ * Presents a new item for the album. However the player closes such a dialog, the item is lifted out of the box and
+ * carried to its page by the map's animation layer, while the dialog leaves. If there is nothing to carry, or no such
+ * layer, the next dialog follows.
  */
 import type { Node } from '../../../engine';
 import type { AnimationLayer } from '../../episode_scene/animation_layer';
@@ -9,7 +9,7 @@ import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 
 export abstract class KeepsakeDialog<Settings extends Looks<object>> extends Dialog<Settings> {
-  /** `carry` is given the layer, and what is to be called when the thing is out of the box. */
+  /** `carry` gets the layer, and a callback for when the item is out of the box. */
   protected handOver(
     keepsake: Node | undefined,
     carry: (layer: AnimationLayer, keepsake: Node, lifted: () => void) => void,

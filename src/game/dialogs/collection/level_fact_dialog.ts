@@ -36,7 +36,7 @@ export class LevelFactDialog extends KeepsakeDialog<typeof settings> {
     this.put(new Button(t('level_fact.button')), 'continue').addClickEventListener(() => this.dismiss());
     this.addCloseButton();
     this.displayDialog();
-    // While the player reads. Nobody waits for them.
+    // Loaded while the player is reading. Nobody waits for them.
     void loadAlbumPictures(this, this.episode, { inBackground: true });
   }
 

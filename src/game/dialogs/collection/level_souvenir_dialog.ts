@@ -1,4 +1,4 @@
-/** A souvenir for the album: of a bonus level, of an event's level, or for all the stars of a place. */
+/** A souvenir for the album: from a bonus level, an event level, or for all the stars of a place. */
 import { Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
@@ -23,7 +23,7 @@ const settings = {
 } as const satisfies Looks;
 
 export class LevelSouvenirDialog extends KeepsakeDialog<typeof settings> {
-  /** Not there when its picture can't be had. */
+  /** Missing if its picture can't be loaded. */
   private souvenir: Sprite | undefined;
 
   constructor(readonly levelId: string) {

@@ -1,6 +1,6 @@
 /**
- * Where things are on the album's page. Its picture is drawn with a place for each of them, so the two change together.
- * Sideways souvenirs and notes stand in columns beside the photograph, upright in rows below and above it.
+ * Where things are on the album's page. The page's picture has a place for each of them, so the two change together.
+ * In landscape, souvenirs and notes are in columns beside the photograph, in portrait in rows below and above it.
  */
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
@@ -56,7 +56,7 @@ export const settings = {
   },
 } as const satisfies Looks;
 
-/** Of the event tabs, which hang from the foot of the page by its turned-up corner. */
+/** The positions of the event tabs, at the bottom of the page next to its folded corner. */
 export const tabPlaces = [76, 168, 260, 352].map((x) => from.bottomLeft(x, 10));
 
 /** s */

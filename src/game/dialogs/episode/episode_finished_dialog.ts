@@ -1,4 +1,4 @@
-/** "Episode Complete!" Whichever way the player leaves it, the photograph comes next. */
+/** "Episode Complete!" However the player closes it, the photograph is next. */
 import { Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';

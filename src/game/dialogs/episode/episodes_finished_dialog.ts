@@ -1,4 +1,4 @@
-/** The player has been everywhere: news of the places to come are in the game's group. */
+/** The player has been everywhere: news about upcoming places is in the game's group. */
 import { Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { Config } from '../../config/config';

@@ -1,4 +1,4 @@
-/** What one sees through the camera: sideways a viewfinder with its marks, upright the back of a phone held up. */
+/** The camera's view: in landscape a viewfinder with its marks, in portrait the back of a phone. */
 import { DrawNode, Node, Sprite } from '../../../engine';
 import { positions } from '../../layout/positions';
 
@@ -12,7 +12,7 @@ export function createPhotoLens(): Node {
   return lens;
 }
 
-/** A clear window with marks at its corners, and smaller ones halfway to its middle. */
+/** A transparent window with marks at its corners, and smaller ones halfway to its middle. */
 function createHorizontalPhotoLens(): Node {
   const lens = new Node();
   lens.contentSize = positions.screenSize();
@@ -31,7 +31,7 @@ function createHorizontalPhotoLens(): Node {
   return lens;
 }
 
-/** The drawn one is for the upper left. */
+/** The original is for the upper left. */
 function addMarks(lens: Node, x: number, y: number, scale: number): void {
   for (const side of [-1, 1]) {
     for (const end of [-1, 1]) {

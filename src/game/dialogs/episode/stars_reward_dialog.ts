@@ -1,6 +1,6 @@
 /**
- * The three gifts for the stars of a place: one for each 20. A gift that is reached can be taken with the button or by
- * touching it; the earliest one always comes first. The third gift brings a souvenir, too.
+ * The three gifts for the stars of a place: one per 20. A gift that is reached can be collected with the button or by
+ * touching it; the earliest one is always first. The third gift also includes a souvenir.
  */
 import { type Node, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
@@ -50,16 +50,16 @@ const settings = {
   },
 } as const satisfies Looks;
 
-/** The gifts grow with what they ask for. */
+/** The more stars a gift needs, the larger it is. */
 const giftScales = [0.8, 0.9, 1];
-/** Of the living gift, which is drawn larger. */
+/** The scale of the animated gift, which is drawn larger. */
 const readyScale = 0.28;
 
 type GiftStatus = 'opened' | 'ready' | 'closed';
 
 export class StarsRewardDialog extends Dialog<typeof settings> {
   readonly player = getCurrentPlayer();
-  /** Of the gift that can be taken now. */
+  /** The index of the gift that can be collected now. */
   readonly starsIndex: number | undefined;
 
   constructor(readonly episode: EpisodeId = getCurrentPlayer().currentEpisode) {

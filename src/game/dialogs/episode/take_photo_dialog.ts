@@ -1,7 +1,7 @@
 /**
- * The photograph at the end of a place. The view sways behind a camera until the player shoots; the picture then lands in
- * the box, from where it goes into the album. Nothing but the shutter does anything before the shot: the camera lies over
- * all the rest.
+ * The photograph at the end of a place. The view sways behind a camera until the player takes the picture, which then
+ * lands in the box and goes into the album from there. Before the shot only the shutter does anything: the camera
+ * covers everything else.
  */
 import {
   ColorLayer,
@@ -42,9 +42,9 @@ const parts = {
 } as const;
 const settings = { normal: parts, vertical: parts } as const satisfies Looks;
 
-/** Behind the box, above its content, and above all. */
+/** Behind the box, above its content, and above everything. */
 const order = { flash: 2, photo: 5, camera: 6 } as const;
-/** So that no edge is seen while the view sways. */
+/** So that no edge is visible while the view sways. */
 const viewScale = 1.1;
 /** s */
 const raised = 0.25;
@@ -53,7 +53,7 @@ const shutterLook = { pulse: 0.6, size: 1.1 } as const;
 const shot = { flash: 0.2, flashFades: 0.1, photoRests: 0.5, photoShrinks: 0.5, photoScale: 0.55 } as const;
 
 export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
-  /** From the end of the load until the shot. */
+  /** From the end of loading until the shot. */
   private photoLayer: Node | undefined;
   /** From the shot on. */
   private photo: Sprite | undefined;
@@ -68,7 +68,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     void this.aim();
   }
 
-  /** Nothing slides in: the camera is raised before the darkened map, and the box comes with the photograph. */
+  /** Nothing slides in: the camera is raised in front of the darkened map, and the box appears with the photograph. */
   override displayDialog(): void {
     if (this.background) this.background.visible = false;
     this.coverScene();
@@ -83,7 +83,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
 
   // ---- aiming
 
-  /** With whatever pictures could be had. */
+  /** Uses whatever pictures could be loaded. */
   private async aim(): Promise<void> {
     await loadAlbumPictures(this, this.episode, {}, this.mapPictures());
     if (!this.isClosed) this.createPhotoLayer();
@@ -91,7 +91,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
 
   private mapPictures(): string[] {
     const { episode } = this;
-    // Screens that are never turned have no picture of her.
+    // Screens that are never in portrait have no picture of her.
     const girl = resources.path('selfie_girl_vertical');
     return [...resources.getResources('episode', { episode }), ...(girl ? [girl] : [])];
   }
@@ -100,10 +100,10 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     this.removePhotoLayer();
     const layer = new Node();
     layer.contentSize = positions.screenSize();
-    const isUpright = positions.isVerticalOrientation();
-    // Upright the whole screen is the shutter.
-    layer.onTouch({ began: () => true, ended: () => isUpright && this.makePhoto() });
-    const view = isUpright
+    const isPortrait = positions.isVerticalOrientation();
+    // In portrait the entire screen is the shutter.
+    layer.onTouch({ began: () => true, ended: () => isPortrait && this.makePhoto() });
+    const view = isPortrait
       ? this.createMapView()
       : new Sprite(resources.path(`selfie_${this.episode}_large_jpg`));
     view.scale = viewScale;
@@ -113,7 +113,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     const lens = createPhotoLens();
     lens.position = positions.screenCenter();
     layer.addChild(lens);
-    if (!isUpright) layer.addChild(this.createShutter());
+    if (!isPortrait) layer.addChild(this.createShutter());
     this.addChild(layer, order.camera);
     this.photoLayer = layer;
     for (const part of [layer, view, lens]) part.cascadeOpacity = true;
@@ -122,7 +122,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     this.zoomSoundId = audioManager.playSound(AudioManager.sounds.zoom);
   }
 
-  /** It beats, so that it isn't taken for something in the view. */
+  /** It pulses, so that it isn't mistaken for part of the view. */
   private createShutter(): Node {
     const beating = new Node();
     beating.cascadeOpacity = true;
@@ -137,7 +137,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     return beating;
   }
 
-  /** The heroine before the map of the place. */
+  /** The heroine in front of the map of the place. */
   private createMapView(): Node {
     const view = new Node();
     view.setAnchor(0.5, 0.5);
@@ -155,7 +155,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     return view;
   }
 
-  /** From side to side, never twice to the same place. */
+  /** From side to side, never twice to the same point. */
   private sway(view: Node, side: 1 | -1): void {
     const { x, y } = positions.takePhotoBackground();
     const [dx, dy] = [

@@ -1,4 +1,4 @@
-/** All levels of a seasonal event are won: the reward, which the last win has brought already, and the way back. */
+/** All levels of a seasonal event are won: shows the reward, already granted by the last win, and the way back. */
 import { Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
@@ -12,7 +12,7 @@ import { livesTimeFormat } from '../../platform/time';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 
-/** Half of the cat is beside the box, for which a screen in portrait has no room. */
+/** Half of the cat is outside the box, and in portrait there is no room for it. */
 const settings = {
   normal: { box: 'medium', cat: positions.eventEpisodeFinishedGirl },
   vertical: { box: 'medium', cat: { at: [-385, -60], scale: 0.8 } },
@@ -47,7 +47,7 @@ export class EventEpisodeFinishedDialog extends Dialog<typeof settings> {
     this.displayDialog();
   }
 
-  /** Back to the journey, where the dialogs go on. */
+  /** Returns to the journey, where the queue of dialogs continues. */
   override onClose(): void {
     this.map.exitEventEpisode?.();
   }

@@ -1,4 +1,4 @@
-/** A seasonal event runs: a short trip to a place that is on the map only now. */
+/** A seasonal event is running: a short trip to a place that is only available now. */
 import { Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';

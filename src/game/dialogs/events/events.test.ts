@@ -56,7 +56,7 @@ test.each([
   game.act(GameEvents.eventsDataLoaded, { time: game.device.now / 1000, events });
   await game.play(1.5);
   expect(game.open).toEqual([name === 'regatta' ? 'RegattaEventDialog' : 'TheaterEventDialog']);
-  // It goes with its event.
+  // It disappears with its event.
   await game.play(5);
   expect(game.open).toEqual(['RateDialog']);
 });
@@ -86,7 +86,7 @@ test.each([
   expect(game.open).toEqual(['RateDialog']);
 });
 
-test('however the reward of a seasonal event is closed, the way leads back to the journey', async () => {
+test('however the reward of a seasonal event is closed, the player returns to the journey', async () => {
   await open('event-finished');
   input.tap(5, 5);
   await game.play();

@@ -1,4 +1,4 @@
-/** The theater: five levels in a house of their own, to be won in a row. */
+/** The theater: five levels on a separate map, to be won in a row. */
 import { Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';

@@ -1,7 +1,7 @@
 /**
- * What the dialogs of regatta and theater have in common. The schedule of the events comes from a server: without it a
- * dialog asks for a connection and tries again, and when the schedule comes a new dialog takes its place. Otherwise it
- * counts the time that the event has left and goes when it is over.
+ * What the dialogs of the regatta and the theater have in common. The schedule of the events comes from a server:
+ * without it a dialog asks for a connection and retries, and when the schedule arrives a new dialog replaces it.
+ * Otherwise it shows how much time the event has left and closes when it is over.
  */
 import { Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -25,7 +25,7 @@ const pause = 3;
 
 export abstract class TimedEventDialog<Settings extends Looks<object>> extends Dialog<Settings> {
   protected readonly player = getCurrentPlayer();
-  /** When the dialog was opened. */
+  /** As of when the dialog was opened. */
   readonly eventStatus: EventStatus;
 
   constructor(
@@ -53,7 +53,7 @@ export abstract class TimedEventDialog<Settings extends Looks<object>> extends D
     this.runNextDialog();
   }
 
-  /** For the dialog that knows the new schedule. */
+  /** Closes in favour of the dialog with the new schedule. */
   private makeWay(): void {
     this.closeDialog(() => {
       if (this.player.isEventAvailableForShow(this.event)) {
@@ -73,14 +73,14 @@ export abstract class TimedEventDialog<Settings extends Looks<object>> extends D
     return this.eventStatus === eventStatus.needToReachMinLevel;
   }
 
-  /** What keeps the player from the event, if anything does. */
+  /** What prevents the player from taking part, if anything. */
   protected get obstacle(): string | undefined {
     if (this.needsInternet) return t('game_event_dialog.no_internet');
     const level = this.player.gameEventsData?.[this.event]?.minLevel;
     return this.needsMinLevel ? t('game_event_dialog.not_available', { level }) : undefined;
   }
 
-  /** `timeAt`: beside the clock that is drawn on the plate. */
+  /** `timeAt`: next to the clock drawn on the plate. */
   protected createCountdown(frame: string, timeAt: Pair): Sprite {
     const plate = new Sprite(frame);
     const label = putOn(plate, this.createText(), timeAt);

@@ -30,7 +30,7 @@ const tick = (id: number) => boxOf(id)?.onButtonEvent('ended');
 const inList = () => friends.map(({ id }) => id).filter((id) => boxOf(id));
 const grey = () => inList().filter((id) => !boxOf(id)?.isEnabled);
 
-test('ticked friends are asked one after another, and whoever was asked can not be found again', async () => {
+test('selected friends are asked one after another, and those already asked can not be found again', async () => {
   await open(6);
   tick(4);
   await game.press('send');
@@ -57,7 +57,7 @@ test('ticked friends are asked one after another, and whoever was asked can not 
   expect(game.boxes).toHaveLength(5);
 });
 
-test('pressed again before the answer, it is still the friend who was asked who gets it', async () => {
+test('if the button is pressed again before the response, it still counts for the friend who was asked', async () => {
   await open(3);
   tick(1);
   await game.press('send');
@@ -72,7 +72,7 @@ test('pressed again before the answer, it is still the friend who was asked who 
   expect(asked()).toEqual([2, 2, 1, 1]);
 });
 
-test('"Select all" follows the ticks, and the ticks follow it', async () => {
+test('"Select all" follows the check boxes, and they follow it', async () => {
   await open(3);
   const all = () => game.find('selectAll') as CheckboxWithLabel;
   tick(2);
@@ -83,7 +83,7 @@ test('"Select all" follows the ticks, and the ticks follow it', async () => {
   expect(inList().filter((id) => boxOf(id)?.isSelected)).toEqual([]);
 });
 
-test('without an answer the list is empty, and the dialog can be closed', async () => {
+test('without a response the list is empty, and the dialog can be closed', async () => {
   game.answers[list] = 500;
   dialogs.open('AskFriendsDialog', 'send_live');
   await game.play();

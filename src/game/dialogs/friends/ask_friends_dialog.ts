@@ -1,6 +1,6 @@
 /**
- * Picks friends from a list and sends each of them the same request, such as asking for a life. The network shows one box
- * at a time: the next friend's opens when the one before has been answered. Whoever has been dealt with turns grey.
+ * Picks friends from a list and sends each of them the same request, such as asking for a life. The network shows one
+ * box at a time: the next friend's opens when the previous one has been closed. Friends who are done turn grey.
  */
 import { EditBox, Node, ScrollView, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -22,19 +22,19 @@ type Friend = readonly [id: UserId, name: string];
 const tabRoom = 260;
 const searchFontSize = 27;
 const heartGap = 10;
-/** Of a column, for a friend's box and name. */
+/** The width of a column, for a friend's box and name. */
 const friendRoom = 400;
 const sentOpacity = 100;
 
 export class AskFriendsDialog extends Dialog {
-  /** The list is never made for fewer. */
+  /** The minimum size of the list. */
   readonly sliderFriendsList = 8;
-  /** All that can still be asked. */
+  /** Everybody who can still be asked. */
   friendListData: Friend[] = [];
   readonly sentFriends = new Set<UserId>();
-  /** Those who are yet to be asked, the one whose box is open first. */
+  /** Those still to be asked, starting with the one whose box is open. */
   selectedFriends: UserId[] = [];
-  /** Whether friends who come into the list are ticked. */
+  /** Whether friends added to the list are selected. */
   selectAll = true;
   searchFilter = '';
   readonly scrollView: ScrollView;
@@ -145,7 +145,7 @@ export class AskFriendsDialog extends Dialog {
   }
 
   private search(text: string): void {
-    // Nothing is looked for any more or less: the ticks stay.
+    // The search hasn't changed: keep the selection.
     if (text === '' && this.searchFilter === '') return;
     this.searchFilter = text.toLowerCase();
     this.fillList(
@@ -164,8 +164,8 @@ export class AskFriendsDialog extends Dialog {
   }
 
   /**
-   * Some networks say nothing of a box that was closed; then the player presses again. Whoever was asked last comes first
-   * once more, and what becomes of an earlier box is still booked on the friend whom it was for.
+   * Some networks don't report that a box was closed; the player then presses again. Whoever was asked last is first
+   * again, and the outcome of an earlier box still counts for the friend it was for.
    */
   private async send(): Promise<void> {
     const [asked] = this.selectedFriends;

@@ -49,7 +49,7 @@ test.each([
   expect([row(), Math.round((100 * filling()) / full) / 100]).toEqual([steps, share]);
 });
 
-test('the server is asked first; what it grants comes to the middle, and the next step can be collected', async () => {
+test('the server is asked first; what it grants moves to the middle, and the next step can be collected', async () => {
   await open(12);
   decide('collect_friends_bonus', { friendsBonusCollected: 5, reward: { ingameBooster: ['hammer', 7] } });
   const before = game.player.boosters?.hammer ?? 0;
@@ -65,7 +65,7 @@ test('the server is asked first; what it grants comes to the middle, and the nex
   expect(game.screens).toContain('/friends_bonus/collect/5');
 });
 
-test('a refused reward neither flies nor locks the dialog', async () => {
+test('a refused reward neither flies nor blocks the dialog', async () => {
   await open(12);
   decide('collect_friends_bonus', { failure: 'friends_bonus_unavailable' });
   await game.press('collect');
@@ -74,7 +74,7 @@ test('a refused reward neither flies nor locks the dialog', async () => {
   expect(game.open).toEqual([]);
 });
 
-test('only when the map has opened it, its next opening is counted from now', async () => {
+test('its next opening is only timed from now if the map has opened it', async () => {
   decide('show_friends_bonus', {});
   await open(3);
   expect(game.player.friendsBonusShownAt).toBeUndefined();

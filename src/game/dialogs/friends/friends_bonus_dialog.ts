@@ -1,7 +1,7 @@
 /**
- * A reward for every five friends who have started to play on the player's invitation. A row shows the five steps of the
- * running cycle, and one of them at a time can be collected. The game server is asked first; what it grants flies from its
- * place in the row to the middle of the box.
+ * A reward for every five friends who have started to play after an invitation from the player. A row shows the five
+ * steps of the current cycle, and one of them at a time can be collected. The game server is asked first; what it
+ * grants flies from its position in the row to the middle of the box.
  */
 import {
   easeOut,
@@ -34,7 +34,7 @@ import { Dialog } from '../dialog';
 /** s, and sizes at its end */
 const flight = { duration: 0.6, scale: 1.3, raysScale: 0.9 } as const;
 const blockHeight = 240;
-/** At least, between a friend and the number of friends. */
+/** The minimum distance between a friend and the number of friends. */
 const stepGap = 4;
 
 const shake = forever(
@@ -60,7 +60,7 @@ function prizeOf({ money, ingameBooster }: RewardBundle): Prize {
 
 export class FriendsBonusDialog extends Dialog {
   readonly player = getCurrentPlayer();
-  /** They stay, also when the last of them has been collected. */
+  /** They stay the same, even when the last of them has been collected. */
   readonly friendsBonusNumbers = this.player.friendsBonusNumbersByCycle();
   private readonly inviteText: Label;
   private readonly inviteProgress = new Node();
@@ -70,10 +70,10 @@ export class FriendsBonusDialog extends Dialog {
   private readonly rewardText: Label;
   /** By their steps. */
   private readonly markers = new Map<number, Node>();
-  /** What has been collected, in the middle of the box. */
+  /** The collected reward, in the middle of the box. */
   private readonly reward = new Node();
 
-  /** `updateTimer`: the map has opened it, which it does every few hours. */
+  /** `updateTimer`: whether it was opened by the map, which happens every few hours. */
   constructor(private readonly updateTimer = false) {
     super();
     this.createMainBox(Dialog.sizes.medium);
@@ -182,7 +182,7 @@ export class FriendsBonusDialog extends Dialog {
     else this.createInviteProgress();
   }
 
-  /** Until it has landed nothing can be pressed. */
+  /** Nothing can be pressed until it has landed. */
   private async animateReward(number: number, granted: RewardBundle): Promise<void> {
     const { reward, rewardText, inviteText, inviteProgress } = this;
     const { frame, amount, text } = prizeOf(granted);
@@ -202,7 +202,7 @@ export class FriendsBonusDialog extends Dialog {
     this.resumeInput();
   }
 
-  /** Back to the row, which may have another step to collect. */
+  /** Returns to the row, which may have another step to collect. */
   private browse(): void {
     this.reward.removeAllChildren();
     for (const node of [this.rewardText, this.continueButton]) node.visible = false;

@@ -16,7 +16,7 @@ afterEach(() => game.close());
 const load = 'GET /app_requests.json';
 const accept = 'PUT /app_requests/accept.json';
 
-/** From different friends, the newest first. */
+/** From different friends, newest first. */
 const requests = (type_name: AppRequest['type_name'], count: number): AppRequest[] =>
   friends
     .slice(0, count)
@@ -31,7 +31,7 @@ async function open(found: Partial<ServerAnswers['app_requests_loaded']>): Promi
   expect(game.open).toEqual(['InboxDialog']);
 }
 
-/** What each block says first. */
+/** The first text of each block. */
 const shown = () => textsOf(game.find('InboxDialog') ?? new Node()).filter((text) => / /.test(text));
 const life = (id: number) => ({
   from_request_id: 100 + id,
@@ -42,7 +42,7 @@ const life = (id: number) => ({
 const sentTo = (...ids: number[]) => ids.map((id) => ['/app_requests.json', life(id)]);
 const invitation = "Invite friends and they'll send you free lives!";
 
-test('one press sends a life to all who have asked for one, the oldest request first', async () => {
+test('one press sends a life to everybody who has asked for one, the oldest request first', async () => {
   await open({ appRequests: requests('ask_live', 7) });
   expect(game.player.inboxCount).toBe(2);
   expect(shown()).toEqual(['Mia and 6 other friends asked to send them a life', invitation]);
@@ -55,7 +55,7 @@ test('one press sends a life to all who have asked for one, the oldest request f
   expect([game.boxes.length, shown()]).toEqual([7, [invitation]]);
 });
 
-test('a failed request stops the run; the next press begins with the same friend', async () => {
+test('a failed request stops the sequence; the next press starts with the same friend', async () => {
   await open({ appRequests: requests('ask_live', 3) });
   await game.press('send');
   await game.closeBox('sent');
@@ -66,7 +66,7 @@ test('a failed request stops the run; the next press begins with the same friend
   expect([game.boxes.map(([id]) => id), game.posted]).toEqual([[1, 2, 2, 3], sentTo(1, 2)]);
 });
 
-test('another button pressed before the answer: the life is booked on the friend who got it', async () => {
+test('if another button is pressed before the response, the life still counts for the friend who got it', async () => {
   const friendsJoined = friends.slice(4, 6);
   await open({ appRequests: requests('ask_live', 2), friendsJoined });
   await game.press('send');
@@ -97,7 +97,7 @@ test("on VK's mobile page new friends get their lives without a box", async () =
   expect([game.boxes, game.posted.length, game.find('help_friends')]).toEqual([[], 2, undefined]);
 });
 
-test('as many lives are accepted as are missing; refused ones come back', async () => {
+test('only the missing lives are accepted; refused ones reappear', async () => {
   game.player.setLives(3);
   game.answers[accept] = 500;
   await open({ appRequests: requests('send_live', 4) });
@@ -118,7 +118,7 @@ test('as many lives are accepted as are missing; refused ones come back', async 
   expect(game.posted).toHaveLength(2);
 });
 
-test('a message can be hidden when its link has been followed; then the next one comes', async () => {
+test('a message can be hidden once its link has been followed; then the next one appears', async () => {
   const message = { id: 1, text: 'New places!', url: '', displayed: false };
   const next = { ...message, id: 2, text: 'Old places!' };
   await open({ adminMessages: [message, next] });
@@ -139,7 +139,7 @@ test('a message can be hidden when its link has been followed; then the next one
   expect(shown()).toContain('Old places!');
 });
 
-test('an inbox that can not be had lets the next dialog come, and can be opened later', async () => {
+test('an inbox that can not be loaded makes way for the next dialog, and can be opened later', async () => {
   game.answers[load] = 500;
   DialogManager.addToQueue('RateDialog');
   dialogs.open('InboxDialog', true);

@@ -1,6 +1,7 @@
 /**
- * What the inbox shows, one block below the other: friends with one button for them all, a message of the game's makers, and
- * the invitation. Blocks are made from data whenever the inbox is laid out; what their buttons do is the inbox's business.
+ * What the inbox shows, one block below the other: friends with one button for all of them, a message from the
+ * developers, and the invitation. Blocks are created from data whenever the inbox is laid out; what their buttons do
+ * is up to the inbox.
  */
 import { NineSlice, type Node, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -17,13 +18,13 @@ import type { InboxLook } from './inbox_looks';
 /** Friends who ask for a life, who have sent one, and who have just started to play. */
 export type BlockKind = 'ask_live' | 'send_live' | 'help_friends';
 
-/** `request_id`: of the friend's own request, if there is one. */
+/** `request_id`: the id of the friend's own request, if there is one. */
 export interface Sender extends FriendRecord {
   readonly request_id?: UserId;
 }
 
 const inset = 22;
-/** What texts leave free at each side of their block. */
+/** The margin of texts on each side of their block. */
 const margin = 30;
 const heartGap = 20;
 
@@ -37,9 +38,9 @@ class Block extends NineSlice {
 
 // ---- friends
 
-/** The most faces in a block. */
+/** The maximum number of faces in a block. */
 const sendersCount = 5;
-/** The middle of the leftmost face's left edge, and the way from face to face, by their number. */
+/** The middle of the leftmost face's left edge, and the distance between faces, by their number. */
 const row = { x: 140, y: 90, steps: [0, 0, 40, 40, 40, 30] } as const;
 /** Between five faces and the button. */
 const faceGap = 12;
@@ -66,7 +67,7 @@ export class AvatarBlock extends Block {
   readonly button: Button;
   private readonly header: Label;
 
-  /** The first friend names them all, and comes last in the row, on top of the others. */
+  /** The first friend's name represents them all, and is last in the row, on top of the others. */
   constructor(
     private readonly kind: BlockKind,
     friends: readonly Sender[],
@@ -116,7 +117,7 @@ export class AvatarBlock extends Block {
 
 // ---- a message
 
-/** At least, beside and between the two buttons. */
+/** The minimum gap beside and between the two buttons. */
 const buttonGap = 30;
 
 export class MessageBlock extends Block {

@@ -1,7 +1,7 @@
 /**
- * What friends and the makers of the game have left for the player: friends who ask for a life or have sent one, friends who
- * have started to play, and messages. It shows itself when the game server has told what there is. One press answers
- * all friends of a block, through one box of the network after another, and each fades from the row.
+ * What friends and the developers have sent the player: friends who ask for a life or have sent one, friends who have
+ * started to play, and messages. It appears when the game server has sent its contents. One press responds to all
+ * friends of a block, through one box of the network after another, and each fades from the row.
  */
 import {
   backOut,
@@ -39,19 +39,19 @@ const source = 'inbox_dialog';
 
 /** s */
 const fadeTime = 0.4;
-/** A life that is given or taken rises from the friend's face. */
+/** A life that is sent or received rises from the friend's face. */
 const heart = { z: 5, grow: 0.25, rise: 0.7, height: 90 } as const;
 
-/** What the title takes of the box's height, and where the lowest block ends. */
+/** The height of the title, and where the lowest block ends. */
 const headRoom = 140;
 const footRoom = 50;
-/** The icons hang over the left edge of their blocks, which are so much further right. */
+/** The icons extend over the left edge of their blocks, which are this much further right. */
 const iconRoom = 30;
 
 /** In the order in which they are shown. */
 const kinds: readonly BlockKind[] = ['ask_live', 'send_live', 'help_friends'];
 
-/** Game servers give a number or a date in words. */
+/** Game servers send a number or a date string. */
 const timeOf = ({ created_at }: AppRequest): number =>
   Number.isNaN(Number(created_at)) ? Date.parse(String(created_at)) : Number(created_at);
 
@@ -59,7 +59,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
   private static running: InboxDialog | undefined;
 
   readonly player = getCurrentPlayer();
-  /** Those who were first to write come first. */
+  /** The oldest first. */
   private readonly friends: Readonly<Record<BlockKind, Sender[]>> = {
     ask_live: [],
     send_live: [],
@@ -67,12 +67,12 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
   };
   private adminMessages: readonly AdminMessage[] = [];
   private readonly blocks = new Map<BlockKind, AvatarBlock>();
-  /** Whose friends are being sent lives: the network shows one box at a time. */
+  /** The block whose friends are being sent lives: the network shows one box at a time. */
   private currentRequestsType: BlockKind | undefined;
-  /** The server hasn't said yet what comes of the lives that were accepted. */
+  /** Whether the server has yet to respond about accepted lives. */
   private isAccepting = false;
 
-  /** From the making of a dialog until it has left. */
+  /** From the creation of a dialog until it has closed. */
   static get isRunning(): boolean {
     return InboxDialog.running?.isClosed === false;
   }
@@ -82,7 +82,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
     if (!InboxDialog.isRunning) dialogs.open('InboxDialog');
   }
 
-  /** `autoOpen`: by the map, not by the player. */
+  /** `autoOpen`: opened by the map, not by the player. */
   constructor(private readonly autoOpen = false) {
     super({ settings: inboxLooks });
     InboxDialog.running = this;
@@ -108,7 +108,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
     this.displayDialog();
   }
 
-  /** Whoever waits in the map's queue must not wait for ever. */
+  /** The map's queue must not wait forever. */
   private giveUp(): void {
     this.isClosed = true;
     this.runNextDialog();
@@ -165,12 +165,12 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
     return content;
   }
 
-  /** After an answer, which may come when the dialog is on its way out. */
+  /** Called after a response, which may arrive while the dialog is closing. */
   private redraw(): void {
     if (!this.isClosed) this.updateView();
   }
 
-  /** The others are named now, or the next blocks move up. */
+  /** Shows the remaining friends, or moves up the next blocks. */
   private updateBlock(kind: BlockKind): void {
     const friends = this.friends[kind];
     if (friends.length > 0) this.blocks.get(kind)?.updateText(friends);
@@ -195,7 +195,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
     return this.fromScreen(face.toScreen({ x: face.width / 2, y: face.height / 2 }));
   }
 
-  /** A life that was given or taken. It isn't on the block, which may be gone before it is. */
+  /** A life that was sent or received. It isn't attached to the block, which may be gone before it is. */
   private raiseHeart(place: Point): void {
     const { z, grow, rise, height } = heart;
     const life = new Sprite('life_gift.png');
@@ -214,8 +214,8 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
   // ---- lives for friends
 
   /**
-   * To one friend after another. What becomes of a request is booked on the friend whom it was for, also when another
-   * block's button was pressed meanwhile; then that block's friends go on.
+   * Sends lives to one friend after another. The outcome of a request counts for the friend it was for, even if
+   * another block's button was pressed meanwhile; that block's friends are then next.
    */
   private async sendLives(kind: 'ask_live' | 'help_friends'): Promise<void> {
     this.report(kind === 'ask_live' ? 'accept_life_request' : 'help_new_friend');
@@ -248,7 +248,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
 
   // ---- lives from friends
 
-  /** As many as the player lacks. After a refusal the friends are back in the row. */
+  /** As many as the player is missing. After a refusal the friends are back in the row. */
   private async acceptLives(): Promise<void> {
     this.report('accept_life');
     const friends = this.friends.send_live;
@@ -273,7 +273,7 @@ export class InboxDialog extends Dialog<typeof inboxLooks> {
     this.updateBlock('send_live');
   }
 
-  /** Also when the dialog has been closed meanwhile, since the server has given them. */
+  /** Applies even if the dialog has been closed meanwhile, since the server has granted them. */
   private takeLives(answer: ServerAnswers['app_requests_accepted'], places: readonly Point[]): void {
     const { lives = 0 } = answer;
     if (lives > 0) {

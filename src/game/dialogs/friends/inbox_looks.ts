@@ -1,4 +1,4 @@
-/** Sizes and places in the inbox: on a desktop page, on a phone held sideways, and in portrait. */
+/** Sizes and positions in the inbox: on a desktop page, on a phone in landscape, and in portrait. */
 import { Button, type ButtonSize } from '../../components/buttons/button';
 import { Label, type LabelSize } from '../../components/label';
 import type { Pair } from '../../data/layout/table';
@@ -7,7 +7,7 @@ import type { Looks } from '../parts';
 export interface InboxLook {
   /** Slots for blocks, from the top of the box. */
   readonly blocksCount: number;
-  /** Letters to a line. */
+  /** Letters per line. */
   readonly headerLength: number;
   readonly textLength: number;
   readonly textSize: LabelSize;
@@ -25,7 +25,7 @@ export interface InboxLook {
     readonly size: Pair;
     /** The middle of the text, from the upper edge. */
     readonly text: number;
-    /** The foot of the button, from the lower edge. */
+    /** The bottom of the button, from the lower edge. */
     readonly button: number;
     readonly buttonTextSize: LabelSize;
     readonly heartScale: number;

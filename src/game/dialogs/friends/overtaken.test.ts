@@ -21,7 +21,7 @@ const [friend] = friends as [(typeof friends)[number]];
 const overtake = (level: number | string) =>
   dialogs.open('OvertakenByPointsDialog', { friend, friendScore: 100, ownScore: 200, level });
 
-test('the friend is one level behind; a life closes the dialog, and the next one comes', async () => {
+test('the friend is one level behind; sending a life closes the dialog, and the next one opens', async () => {
   DialogManager.addToQueue('RateDialog');
   dialogs.open('OvertakenByLevelDialog', friend);
   await game.play();

@@ -1,6 +1,6 @@
 /**
- * A level won has put the player ahead of a friend: both are shown where they are now, and the friend can be sent a life to
- * catch up. The map opens one of the two dialogs built on this, for what the game server has found out.
+ * A won level has put the player ahead of a friend: both are shown where they are now, and the friend can be sent a
+ * life to catch up. The map opens one of the two subclasses, depending on what the game server reports.
  */
 import { bounceOut, Node, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
@@ -36,20 +36,20 @@ interface OvertakenLook extends Look {
 export type OvertakenLooks = Looks<OvertakenLook>;
 
 interface Overtaking {
-  /** Names the dialog's texts, and it in the game server's records. */
+  /** Identifies the dialog's texts, and the dialog in the game server's records. */
   readonly subject: 'overtaken_by_level' | 'overtaken_by_points';
   readonly screenPath: string;
   readonly friend: FriendRecord;
   /** Levels or points. */
   readonly friendResult: number;
   readonly ownResult: number;
-  /** What the friend reads with the life. */
+  /** The message sent with the life. */
   readonly message: string;
 }
 
 const heartGap = 10;
 
-/** On the upper right corner of the player's portrait, in shares of its side. */
+/** On the upper right corner of the player's portrait, as a fraction of its side. */
 const crownPlace = 0.44;
 const crownWidth = 0.54;
 /** s */
@@ -109,7 +109,7 @@ export abstract class OvertakenDialog extends Dialog<OvertakenLooks> {
     crown.scale = (width * crownWidth) / (crown.width || 1);
     crown.setPosition(width * crownPlace, width * crownPlace);
     crown.visible = this.isCrowned;
-    // Above the picture, which comes later.
+    // Above the picture, which loads later.
     avatar.addChild(crown, 1);
     this.crownSprite = crown;
     return avatar;

@@ -1,6 +1,6 @@
 /**
- * The star plate of the map: how many of the place's stars the player has on the way to the next gift. When a gift can
- * be taken, the plate gives way to a box that hops until it is opened.
+ * The star plate of the map: how many of the place's stars the player has towards the next gift. When a gift can be
+ * collected, the plate is replaced by a box that hops until it is opened.
  */
 import {
   backOut,
@@ -45,7 +45,7 @@ const settings = {
   },
 } as const satisfies Settings & Record<string, Look>;
 
-/** A gift waits at every twentieth star; a place has sixty. */
+/** There is a gift at every twentieth star; a place has sixty. */
 const starsPerGift = 20;
 const allStars = 60;
 
@@ -55,7 +55,7 @@ export class EpisodeProgress extends Node {
   readonly props: Look['props'] = settings.normal.props;
 
   readonly starProgress: ImageButton;
-  /** Unseen; marks where won stars fly to. */
+  /** Invisible; marks where won stars fly to. */
   readonly star: Sprite;
   readonly progress: LoadingBar;
   readonly text: Label;
@@ -68,7 +68,7 @@ export class EpisodeProgress extends Node {
     const { fontSize, spritePrefix, starScale } = this.props;
     this.starProgress = new ImageButton(`${spritePrefix}star_gift.png`);
     this.addChild(this.starProgress);
-    // The gift is what one sees and touches while it is there.
+    // If there is a gift, it is what the player sees and touches.
     this.starProgress.addTouchEventListener((_plate, phase) => {
       if (phase !== 'moved') this.giftZoom?.show(phase === 'began' ? 'pressed' : 'normal');
     });

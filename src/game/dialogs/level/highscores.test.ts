@@ -63,7 +63,7 @@ const rows = (made: Highscores) => made.recordList.children.map((row) => textsOf
 /** The sprite at the end of a row. */
 const mark = (made: Highscores, row: number) => made.recordList.children[row]?.children.at(-1);
 
-test('friends who played come first, then friends to invite, as many as there is room for', () => {
+test('friends who have played are first, then friends to invite, as many as there is room for', () => {
   start();
   expect(rows(strip(8, 4))).toHaveLength(6);
   expect(rows(strip(2, 5))).toEqual([
@@ -75,7 +75,7 @@ test('friends who played come first, then friends to invite, as many as there is
   expect(rows(new Highscores(47))).toEqual([]);
 });
 
-test('upright the strip is shorter, and may leave its first row free', () => {
+test('in portrait the strip is shorter, and may leave its first row free', () => {
   start('vk_mobile', 1080, 1920);
   const made = strip(8, 4, { needShift: true });
   const [first] = made.recordList.children;
@@ -96,14 +96,14 @@ test.each([
   expect(label.boundingBox().width).toBeLessThanOrEqual(185.01);
 });
 
-test('a life is sent once; the row shows it when the network says so, whatever was pressed since', async () => {
+test('a life is sent once; the row shows it when the network confirms it, whatever was pressed since', async () => {
   start();
   const made = strip(4, 1);
   const press = (node: Node | undefined) => {
     const { x = 0, y = 0 } = node?.toScreen({ x: node.width / 2, y: node.height / 2 }) ?? {};
     input.tap(x, y);
   };
-  // The second friend has a life already; the third one is the player.
+  // The second friend already has a life; the third one is the player.
   for (const row of [0, 1, 2, 3, 4]) press(mark(made, row));
   press(made.inviteButton);
   expect(told).toEqual([

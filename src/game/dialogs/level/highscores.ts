@@ -1,6 +1,6 @@
 /**
- * The strip of friends' best scores on a level. Rows that no friend fills offer an invitation instead. Its dialog
- * fetches the scores and builds a new strip from the same answer at every relayout; without an answer the list is empty.
+ * The strip of friends' best scores on a level. Rows without a friend offer an invitation instead. Its dialog fetches
+ * the scores and builds a new strip from the same response at every relayout; without a response the list is empty.
  */
 import { events, Node, Pressable, Sprite, type TouchPhase } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
@@ -38,7 +38,7 @@ interface Look {
   readonly recordListAnchorPoint: readonly [number, number];
   readonly nameAnchorPoint: readonly [number, number];
   readonly perPage: number;
-  /** Wider names are cut to as many characters as follow. */
+  /** Wider names are cut to the number of characters given below. */
   readonly recordWidth: number;
   readonly recordCharLength: number;
   readonly recordJapaneseCharLength: number;
@@ -75,7 +75,7 @@ const settings = {
   },
 } as const satisfies Settings & Record<string, { props: Look }>;
 
-/** The dialogs that report what the player does here, and the word for them in the report. */
+/** The dialogs that report what the player does here, with their names in the reports. */
 const reportedHosts: Readonly<Record<string, string | undefined>> = {
   StartLevelDialog: 'start',
   LevelSuccessDialog: 'victory',
@@ -90,10 +90,10 @@ export class Highscores extends Sprite {
 
   readonly recordList = new Node();
   readonly inviteButton: Button;
-  /** What is shown of the answer. */
+  /** The part of the response that is shown. */
   private highscores: readonly HighscoreRecord[] = [];
   private friendsForInvite: readonly FriendRecord[] = [];
-  /** What a sent request changes, by its key and receiver. */
+  /** What to update when a request has been sent, by its key and receiver. */
   private readonly marks = new Map<string, () => void>();
   private readonly googleAnalyticsPath: string | undefined;
 
@@ -118,7 +118,7 @@ export class Highscores extends Sprite {
     this.inviteButton = new Button(t('common.invite')).setSize(buttonSize).setColor(Button.colors.blue);
     this.inviteButton.addTouchEventListener((_button, phase) => this.inviteButtonEvent(phase));
     putOn(this, this.inviteButton, positions.highscoreInviteButton);
-    // A touch on the strip must not count as one beside the dialog's box.
+    // A touch on the strip must not count as one outside the dialog's box.
     this.onTouch({ began: (touch) => this.containsScreenPoint(touch), lasting: true });
   }
 
@@ -186,13 +186,13 @@ export class Highscores extends Sprite {
     return row;
   }
 
-  /** Names in lists: one that is too wide ends in "…". */
+  /** A name in a list: if it is too wide, it ends in "…". */
   getRecordLabel(text: string): Label {
     const { recordWidth, recordCharLength, recordJapaneseCharLength, highScoreCaptionSize } = this.props;
     const label = new Label(text, highScoreCaptionSize);
     if (label.width <= recordWidth) return label;
     const locale = currentLocale();
-    // Taken by whole characters: an emoji in a name is never cut in two.
+    // By complete characters: an emoji in a name is never cut in two.
     const kept = [...text].slice(0, locale === 'ja' ? recordJapaneseCharLength : recordCharLength);
     const write = () => label.setString(locale === 'fa' ? `…${kept.join('')}` : `${kept.join('')}…`);
     write();
@@ -261,7 +261,7 @@ export class Highscores extends Sprite {
     void sendRequest({ receiver: friendId, key: 'send_live', source: 'highscores' });
   }
 
-  /** Marks the friend's row, also in a strip that was built anew since the request. After a refusal it can be pressed again. */
+  /** Marks the friend's row, even in a strip rebuilt since the request. After a refusal it can be pressed again. */
   onRequestSuccess(request: RequestContext | null): void {
     if (request) this.marks.get(`${request[1]} ${request[0]}`)?.();
   }

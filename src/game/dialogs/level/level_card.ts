@@ -1,7 +1,7 @@
 /**
- * The tall card of a level, as it is shown before the level and after a win. On a social network the friends' scores
- * stand beside or below it, so it waits for them and moves over a little; a regatta brings its track, a hard level wears
- * a ribbon. What stands on the card itself is up to the two dialogs.
+ * The tall card of a level, shown before the level and after a win. On a social network the friends' scores are
+ * beside or below it, so it waits for them and moves aside a little; a regatta adds its track, a hard level a ribbon.
+ * What is on the card itself is up to the two dialogs.
  */
 import { type Point, point, Sprite } from '../../../engine';
 import { Label } from '../../components/label';
@@ -40,13 +40,13 @@ export const cardLooks = {
 } as const;
 
 export interface CardLook {
-  /** Of the frames that come in two sizes. */
+  /** The prefix of frames that exist in two sizes. */
   readonly spritePrefix: '' | 'vertical_';
   readonly boxSize: Pair;
   readonly hardBoxSize: Pair;
   /** With the regatta's track and the friends' scores. */
   readonly hardRegattaBoxSize: Pair;
-  /** How far the card moves over for its company. */
+  /** How far the card moves aside for the scores. */
   readonly socialOffset: Pair;
   readonly regattaOffset: Pair;
   readonly hardRibbon: Place;
@@ -62,14 +62,14 @@ export abstract class LevelCard<Settings extends Looks<CardLook>> extends Dialog
   readonly isHardLevel = this.dialogOptions.isHard === true;
   responseHighscores: ServerAnswers['highscores_loaded'] | undefined;
 
-  /** Whether the level counts for a running regatta. */
+  /** Whether the level counts towards the current regatta. */
   abstract needShowRegatta(): boolean;
 
   showDialog(): void {
     this.displayDialog();
   }
 
-  /** The card comes without scores when the server has none to give; a lost connection is told by a dialog of its own. */
+  /** The card appears without scores if the server has none; a lost connection is reported by a separate dialog. */
   protected showWithHighscores(id: LevelId | undefined): void {
     if (!Integration.isSupported('social') || id === undefined) {
       this.showDialog();
@@ -90,10 +90,10 @@ export abstract class LevelCard<Settings extends Looks<CardLook>> extends Dialog
 
   // ---- the box
 
-  /** Puts what the dialog shows on an empty card. */
+  /** Adds the dialog's contents to an empty card. */
   protected abstract drawCard(): void;
 
-  /** Nearly all of it depends on the player, so the card is drawn anew each time. */
+  /** Nearly all of it depends on the player, so the card is redrawn each time. */
   override updateView(options: RelayoutOptions = {}): void {
     this.createMainBox(
       () => this.boxSize(),

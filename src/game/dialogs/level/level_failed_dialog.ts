@@ -1,6 +1,6 @@
 /**
- * A level was lost. Whether the player tries again or has enough for now, the way leads over the map; only when
- * trying again does the map open the level's start dialog at once.
+ * A level was lost. Whether the player tries again or stops for now, the map is next; only when trying again does the
+ * map open the level's start dialog immediately.
  */
 import { Sprite } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
@@ -42,7 +42,7 @@ const settings = {
   },
 } as const satisfies Looks;
 
-/** From this one on the curtain of the theater was open and has to fall. */
+/** From this level on the curtain of the theater was open and has to fall. */
 const curtainLevel = 4;
 
 export class LevelFailedDialog extends Dialog<typeof settings> {

@@ -1,6 +1,6 @@
 /**
- * The result of a won level: its stars, or a bonus level's reward, and the score beside the best one so far. New stars
- * fly into the episode's plate when the player goes on, and feed the piggy bank when there is one.
+ * The result of a won level: its stars, or a bonus level's reward, and the score next to the best one so far. New
+ * stars fly into the episode's plate when the player continues, and feed the piggy bank if there is one.
  */
 import {
   call,
@@ -99,9 +99,9 @@ const settings = {
   },
 } as const satisfies Looks;
 
-/** Of what flies, above the box. */
+/** For whatever flies, above the box. */
 const flightZ = { pig: 10, stars: 20 } as const;
-/** s, from the dialog's coming in to its first star, and from one star to the next */
+/** s, from the dialog's entrance to its first star, and from one star to the next */
 const firstStarDelay = 0.95;
 const starDelay = 0.25;
 const starSounds = [
@@ -117,7 +117,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
   private readonly girl = new Sprite('happy_girl_big.png');
   private regatta: RegattaEventProgress | undefined;
   private starFlight: StarFlight | undefined;
-  /** Set by the first press: while prizes fly and the next level is asked for, nothing else closes the dialog. */
+  /** Set by the first press: while prizes fly and the next level is requested, nothing else closes the dialog. */
   private isLeaving = false;
 
   constructor(
@@ -151,7 +151,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     this.continueButton.addClickEventListener(() => void this.goOn());
     if (this.isLeaving) this.continueButton.disable();
     if (this.needShowRegatta()) {
-      // The balloon makes its newest step before the player's eyes, and only once.
+      // The balloon's latest step is animated, and only once.
       const comingStep = this.parent ? 0 : 1;
       this.regatta = this.createRegatta(this.player.regattaPlayedLevels() - comingStep);
     } else this.put(this.girl, 'girl', this);
@@ -182,7 +182,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
       this.put(this.createText(t('match3.reward_collected')), 'collectedText');
       return;
     }
-    // Otherwise the two lines read like one sentence.
+    // Otherwise the two lines would read like one sentence.
     this.put(new Sprite(), 'rewardLine');
     this.put(this.createText(t('match3.your_reward')), 'rewardTitle');
     for (const booster of ['hammer', 'arrows'] as const) {
@@ -213,7 +213,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     this.showNews();
   }
 
-  /** What is new comes to be seen piece by piece. */
+  /** Reveals what is new piece by piece. */
   private showNews(): void {
     const { animatedStars, record, continueButton } = this;
     for (const star of animatedStars) {
@@ -271,7 +271,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     return this.newStars().length > 0 && !isEvent && !Locations.isTheaterEpisode(currentEpisode);
   }
 
-  /** The last one first. */
+  /** Last one first. */
   private newStars(): Sprite[] {
     return this.animatedStars.toReversed().slice(0, this.answer.additionalStars ?? 0);
   }
@@ -296,7 +296,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     await this.starFlight.play(stars);
   }
 
-  /** False when the rules or the connection refuse it. */
+  /** Resolves to false if the rules refuse it or the connection fails. */
   private async startLevel(levelId: number): Promise<boolean> {
     const startupBoosters = checkSelectedStartupBoosters(levelId).join(',');
     const end = await ask(GameEvents.startLevel, { levelId, startupBoosters }, this);

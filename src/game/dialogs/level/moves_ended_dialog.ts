@@ -1,6 +1,7 @@
 /**
- * The moves, or those of an alarm clock, have run out: the player may have more for coins, for a film or with a friend's
- * help, or gives the level up by closing. The moves themselves are added by the level, which hears the same events.
+ * The moves, or those of an alarm clock, have run out: the player can get more for coins, for a video ad or with a
+ * friend's help, or give up the level by closing. The moves themselves are added by the level, which listens to the
+ * same events.
  */
 import { DrawNode, events, Node, point, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
@@ -35,7 +36,7 @@ const settings = {
     buttonSize: Button.sizes.medium,
     goalSize: GoalSprite.sizes.medium,
     buttonTextSize: Label.sizes.medium_large,
-    /** For languages of long words. */
+    /** For languages with long words. */
     smallButtonTextSize: Label.sizes.medium,
   },
   vertical: {
@@ -49,13 +50,13 @@ const settings = {
 } as const satisfies Looks;
 
 const localesOfLongWords: readonly string[] = ['ja', 'de', 'es'];
-const filmIconGap = 30;
+const videoAdIconGap = 30;
 const portraitGap = 10;
 
-/** The white of the dial, as shares of the clock's picture, and how large a dial the number is made for. */
+/** The dial, as fractions of the clock's picture, and the dial size that the number is designed for. */
 const clockFace = { y: 0.464, radius: 0.275, numberRadius: 23 } as const;
 
-/** The goal's picture of an alarm clock, with a 0 in place of its hands. */
+/** The goal's picture of an alarm clock, with a 0 instead of its hands. */
 function stoppedClock(size: GoalSpriteSize): Sprite {
   const clock = new GoalSprite(new Goal(decorators.alarm_clock, 0, null), size);
   const { width, height } = clock;
@@ -131,7 +132,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
 
   // ---- what it shows
 
-  /** "tall" when there is a second way to more moves. */
+  /** "tall" if there is a second way to get more moves. */
   get currentMode(): 'normal' | 'tall' {
     return this.canWatch() || this.helper() ? 'tall' : 'normal';
   }
@@ -192,13 +193,13 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     });
   }
 
-  // ---- for a film, or with a friend's help: never both
+  // ---- for a video ad, or with a friend's help: never both
 
   private canWatch(): boolean {
     return services.advertising.checkRewarded(this.advertisingZone);
   }
 
-  /** The friend who is asked next. */
+  /** The next friend to ask. */
   private helper(): FriendRecord | undefined {
     return this.level.movesAsked || Integration.isPlatform('vk_mobile') ? undefined : this.friends[0];
   }
@@ -214,7 +215,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     return this.createButton()
       .setName('advertising')
       .setColor(Button.colors.blue)
-      .setComplexLabel([new Sprite('clapperboard.png'), text], filmIconGap)
+      .setComplexLabel([new Sprite('clapperboard.png'), text], videoAdIconGap)
       .addClickEventListener(() => services.advertising.showRewarded(this.advertisingZone));
   }
 

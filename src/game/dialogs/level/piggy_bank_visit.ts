@@ -30,9 +30,9 @@ import { PiggyBank } from '../../components/progress/piggy_bank';
 import { Config } from '../../config/config';
 
 const pigScale = 0.54;
-/** What lies inside the slot can't be seen; it hangs from its upper edge. */
+/** Hides whatever is inside the slot; positioned by its upper edge. */
 const slot = { width: 200, height: 120 } as const;
-/** Of all visits. */
+/** The fraction of all visits. */
 const visitsFromSide = 0.2;
 
 export class PiggyBankVisit extends Node {
@@ -54,7 +54,7 @@ export class PiggyBankVisit extends Node {
     this.addChild(this.coins);
   }
 
-  /** Ends when the coins have landed; the pig is still on its way out then. */
+  /** Resolves when the coins have landed; the pig is then still on its way out. */
   play(stars: readonly Node[], isFull: boolean): Promise<void> {
     return new Promise((landed) => {
       if (random.next() < visitsFromSide) this.comeFromSide(landed);

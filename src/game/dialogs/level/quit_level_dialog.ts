@@ -1,4 +1,4 @@
-/** Asks whether to give up the level in play. "Yes!" loses it; after anything else it goes on where it was. */
+/** Asks whether to give up the current level. "Yes!" loses it; otherwise it continues where it was. */
 import { events } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import type { Level } from '../../match3_level/model/level';

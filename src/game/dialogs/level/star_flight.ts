@@ -1,4 +1,4 @@
-/** The stars that were won fly into the plate of the episode, which counts them one by one. */
+/** The won stars fly into the plate of the episode, which counts them one by one. */
 import {
   backOut,
   call,
@@ -20,7 +20,7 @@ import { EpisodeProgress } from './episode_progress';
 
 /** s, from one star to the next */
 const starDelay = 0.2;
-/** The plate comes up from this far below its place. */
+/** The plate rises from this far below its position. */
 const plateDepth = 300;
 
 export class StarFlight extends Node {
@@ -34,7 +34,7 @@ export class StarFlight extends Node {
     this.addChild(this.plate);
   }
 
-  /** The sprites are taken from where they stand, the first one first. */
+  /** The sprites fly from where they are, in order. */
   play(stars: readonly Sprite[]): Promise<void> {
     const { plate } = this;
     const { x, y } = positions.bottomMenuProgress();

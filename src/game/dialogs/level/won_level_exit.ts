@@ -1,4 +1,4 @@
-/** Where a won level leads: straight into the next one while the game is still being learned, else to the map. */
+/** Where a won level leads: straight into the next one while the player is still learning, otherwise to the map. */
 import { director } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { VisualLoader } from '../../components/waiting/visual_loader';
@@ -9,15 +9,15 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { Integration } from '../../platform/integration';
 import { scenes } from '../../platform/registry';
 
-/** Until the player has reached it, one level follows on another. */
+/** Before this level, each level leads straight into the next. */
 const firstLevelFromMap = 4;
-/** The level that follows at once, if any. */
+/** The level that follows immediately, if any. */
 export function nextLevelAtOnce(params: MapEntryOptions): number | undefined {
   const { level } = getCurrentPlayer();
   return level < firstLevelFromMap && params.levelFirstSuccess ? level : undefined;
 }
 
-/** On the phone the pictures of a new episode come first; without them the map shows the old one. */
+/** On a phone the pictures of a new episode are loaded first; without them the map shows the old one. */
 export function showNextScene(params: MapEntryOptions, answer: WinAnswer): void {
   const { scene } = director;
   const player = getCurrentPlayer();

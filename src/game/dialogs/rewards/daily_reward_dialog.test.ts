@@ -32,7 +32,7 @@ afterEach(() => {
 
 const granted = () => game.heard.filter(({ name }) => name === 'get_daily_reward').length;
 
-test('the first gift that is tapped is opened, and a video ad adds its coins once', async () => {
+test('the first gift tapped is opened, and a video ad adds its coins once', async () => {
   game.tap('gift_2');
   game.tap('gift_0');
   await game.play(5);
@@ -59,7 +59,7 @@ test('without the time the gift stays closed, and the cross still works', async 
   expect(game.open).toEqual([]);
 });
 
-test('a video ad that fails ends the dialog, one that never ends gives the buttons back', async () => {
+test('a video ad that fails closes the dialog, one that never ends enables the buttons again', async () => {
   await game.press('gift_1');
   await game.play(5);
   services.advertising.showRewarded = () => {};

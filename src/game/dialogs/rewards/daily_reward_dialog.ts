@@ -1,6 +1,6 @@
 /**
- * Once a day the player opens one of three gifts. All of them hold the same: the rules draw the reward when a gift has been
- * chosen.
+ * Once a day the player opens one of three gifts. They all contain the same: the rules draw the reward when a gift
+ * has been chosen.
  */
 import {
   backOut,
@@ -32,7 +32,7 @@ import { Integration } from '../../platform/integration';
 import { initiateWithServerTime } from '../../transport/with_server_time';
 import { VideoBonusDialog } from './video_bonus_dialog';
 
-/** From the middle of the screen, in the order in which the gifts come to life. */
+/** From the middle of the screen, in the order in which the gifts appear. */
 const giftPlaces = [-350, 350, 0] as const;
 /** Shares of the window's height. */
 const heights = { top: 0.85, choose: 0.22 } as const;
@@ -53,7 +53,7 @@ const pulseScale = 1.05;
 export class DailyRewardDialog extends VideoBonusDialog {
   protected readonly placement = 'dailyReward';
   readonly giftScale = 0.5;
-  /** Where fingers choose, the gifts pulse to be noticed; a mouse makes them hop. */
+  /** On touch screens the gifts pulse to attract attention; a mouse makes them hop. */
   readonly isHoverAvailable = !Integration.isSupported('mobile_view');
   private readonly giftsLayer = new Node();
   private gifts: readonly BigGift[] = [];
@@ -146,7 +146,7 @@ export class DailyRewardDialog extends VideoBonusDialog {
   // ---- opening
 
   private openGift(gift: BigGift, reward: RewardBundle): void {
-    // Their place is for the prize and its title.
+    // Makes room for the prize and its title.
     for (const node of [this.glow, this.topLabel, this.chooseLabel]) {
       node?.run(sequence(fadeOut(times.fade), removeSelf()));
     }
@@ -168,7 +168,7 @@ export class DailyRewardDialog extends VideoBonusDialog {
     super.updateView(options);
   }
 
-  /** The player has the reward since the gift was opened. */
+  /** The player has already had the reward since the gift was opened. */
   override onClose(): void {
     this.updateCounters();
     super.onClose();

@@ -10,7 +10,7 @@ export class FirstPurchaseGiftDialog extends RewardDialog {
     super({
       reward: Player.firstPurchaseGift,
       caption: t('first_purchase_gift.caption'),
-      // Only phones have ads that come unasked.
+      // Only phones have ads that appear unprompted.
       description: Integration.isNative ? t('first_purchase_gift.no_more_ads') : undefined,
       callback,
     });

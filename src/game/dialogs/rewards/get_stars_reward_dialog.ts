@@ -1,4 +1,4 @@
-/** What a place's stars have brought, and more coins for watching a video ad. */
+/** The reward for a place's stars, and more coins for watching a video ad. */
 import { Player } from '../../models/player/player';
 import type { RewardBundle } from '../../models/player/reward';
 import { t } from '../../platform/i18n';

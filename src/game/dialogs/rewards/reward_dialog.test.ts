@@ -8,7 +8,7 @@ import { RewardDialog, type RewardDialogOptions } from './reward_dialog';
 let game: ScreenGame;
 let told: string[];
 
-/** Its advertisement is always there and is watched at once. */
+/** Its video ad is always available and watched immediately. */
 class OfferingDialog extends RewardDialog {
   override isAdvertisingAvailable(): boolean {
     return true;
@@ -23,7 +23,7 @@ class OfferingDialog extends RewardDialog {
 
 const tell = (what: string) => () => void told.push(what);
 
-/** Shown until its buttons are there. */
+/** Plays until its buttons have appeared. */
 async function open(options: RewardDialogOptions): Promise<OfferingDialog> {
   const dialog = new OfferingDialog({ callback: tell('done'), ...options });
   await game.play(4);
@@ -57,7 +57,7 @@ test('the prizes fan out in their order and fly to the counters one after anothe
   expect(game.open).toEqual([]);
 });
 
-test('the back key shows no flights, and what follows comes all the same', async () => {
+test('the back key skips the flights, and whatever follows still happens', async () => {
   await open({ reward: { money: 5 } });
   input.keyReleased(BACK_KEY);
   input.keyReleased(BACK_KEY);
@@ -65,14 +65,14 @@ test('the back key shows no flights, and what follows comes all the same', async
   expect([told, game.open]).toEqual([['hide', 'show', 'done'], []]);
 });
 
-test('a reward of which nothing can be shown can be left', async () => {
+test('a reward with nothing to show can be closed', async () => {
   await open({ reward: { startupBoosterPack: ['arrows'] } });
   await game.press('continue');
   await game.play(1);
   expect([told, game.open]).toEqual([['hide', 'show', 'done'], []]);
 });
 
-test('the coins of a watched advertisement join the prizes, once', async () => {
+test('the coins for watching a video ad join the prizes, once', async () => {
   const offer = { additionalMoney: 20, additionalMoneyText: 'Increase reward by 20' };
   const dialog = await open({ reward: { ingameBooster: 'hammer' }, ...offer });
   game.tap('watch');

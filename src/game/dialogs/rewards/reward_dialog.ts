@@ -1,7 +1,7 @@
 /**
- * Shows a reward that the player has already been given: a gift drops in and bursts, the prizes fan out before a halo,
- * and on "Continue" they fly to the counters in the corner, which change only then. The rewards of the day, of stars and
- * of the album are built on it; some of them offer more coins for watching an advertisement.
+ * Shows a reward that the player has already received: a gift drops in and bursts, the prizes fan out in front of a
+ * halo, and on "Continue" they fly to the counters in the corner, which only change then. The rewards for the day,
+ * for stars and for the album are built on it; some of them offer more coins for watching a video ad.
  */
 import {
   type Action,
@@ -43,14 +43,14 @@ import type { Looks } from '../parts';
 export interface RewardDialogOptions {
   readonly reward?: RewardBundle;
   readonly caption?: string;
-  /** Unless it is there and false, "Your reward:" stands under the caption. */
+  /** Whether "Your reward:" is shown under the caption; true by default. */
   readonly showYourRewardText?: boolean;
   readonly description?: string;
-  /** Coins offered for watching an advertisement. */
+  /** Coins offered for watching a video ad. */
   readonly additionalMoney?: number;
-  /** The offer, which names the number of coins once. */
+  /** The text of the offer, which contains the number of coins once. */
   readonly additionalMoneyText?: string;
-  /** When all is done, in place of the next queued dialog. */
+  /** Called when everything is done, instead of opening the next queued dialog. */
   readonly callback?: () => void;
 }
 
@@ -63,7 +63,7 @@ type Element =
   | 'enlargeRewardText'
   | 'watchButton'
   | 'continueButton';
-/** In the order in which they come to be seen. */
+/** In the order in which they appear. */
 const controls = [
   'continueButton',
   'text',
@@ -114,7 +114,7 @@ const settings: Looks<Heights> = {
   },
 };
 
-/** Where the prizes hang, by their number. */
+/** Where the prizes are, by their number. */
 const directions: readonly (readonly Pair[])[] = [
   [],
   [[0, 0]],
@@ -155,11 +155,11 @@ const slot = (count: number, index: number): Pair => directions[count]?.[index] 
 const deltaY = -300;
 /** s, from one prize to the next */
 const floatingDelta = 0.2;
-/** s; the last prize has left the screen when the dark layer goes */
+/** s; the last prize has left the screen when the dark layer disappears */
 const times = { spread: 1, fade: 0.4, fadeStep: 0.1, goOut: 0.15, flight: 0.6, remain: 0.5 } as const;
 
 const rowGap = 20;
-/** What the offer leaves free of the window's width, both sides together. */
+/** The total margin of the offer on both sides of the window. */
 const offerMargin = 100;
 
 export class RewardDialog extends FullScreenDialog<typeof settings> {
@@ -173,12 +173,12 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
   protected description: Label | undefined;
   /** The offer of more coins. */
   protected enlargeRewardText: Node | undefined;
-  /** The prizes are on their way to the counters. */
+  /** Whether the prizes are on their way to the counters. */
   protected isCollecting = false;
 
   constructor(protected readonly options: RewardDialogOptions = {}) {
     super({ settings, sound: AudioManager.sounds.positiveDialog });
-    // A frame later, when the constructors of the classes built on this one have run too.
+    // A frame later, when the constructors of subclasses have run too.
     this.scheduleOnce(() => {
       this.initMode();
       this.runStartAnimation();
@@ -191,7 +191,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
     this.mode = isOffering ? 'advertising' : 'default';
   }
 
-  /** Classes that offer more coins answer for their own placement. */
+  /** Subclasses that offer more coins check their own placement. */
   isAdvertisingAvailable(): boolean {
     return false;
   }
@@ -228,12 +228,12 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
     );
   }
 
-  /** The middle of where they hang. */
+  /** The centre of the prizes. */
   protected prizesPlace(): Place {
     return this.at('rewardNode');
   }
 
-  /** Out of the gift to where it hangs; at the latest a second later it is there. */
+  /** Moves a prize out of the gift to its position, within a second. */
   protected spreadPrize(reward: BigReward, place: Pair, _index: number): Action {
     reward.setPosition(0, -deltaY);
     return together(
@@ -276,7 +276,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
     this.watchButton = this.createVideoButton().addClickEventListener(() => this.advertisingButtonEvent());
     const { additionalMoney = 0, additionalMoneyText = '' } = this.options;
     const parts = additionalMoneyText.split(String(additionalMoney));
-    // Read from the right, the first part stands on the right.
+    // In right-to-left text the first part is on the right.
     const [left, right] = currentLocale() === 'fa' ? parts.toReversed() : parts;
     const price = new PriceInCoins(additionalMoney, { fontSize: medium_large });
     const row = [new Label(left, medium_large), price, new Label(right, medium_large)];
@@ -295,7 +295,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
 
   // ---- layout
 
-  /** What exists only with an offer stays where it was until it has gone. */
+  /** Whatever only exists with an offer stays where it was until it is gone. */
   private at(name: Element): Place {
     return ({ width, height }) => {
       const { advertising, [this.mode]: heights } = this.currentSettings;
@@ -314,7 +314,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
 
   // ---- more coins
 
-  /** For classes whose advertisement has been watched: the coins join the other prizes. */
+  /** For subclasses whose video ad has been watched: the coins join the other prizes. */
   animateAdditionalMoney(): void {
     const { rewardNode, continueButton, watchButton, enlargeRewardText, description, options } = this;
     if (!rewardNode || !continueButton || !watchButton) return;
@@ -371,7 +371,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
     if (!this.isCollecting) this.closeCallback();
   }
 
-  /** The box goes at once, the darkness with the last prize. The callback comes while the dialog still fades. */
+  /** The box leaves immediately, the dark layer with the last prize. Calls back while the dialog is still fading. */
   override closeDialog(callback?: () => void): void {
     if (!this.beginClosing()) return;
     const { height } = positions.screenSize();
@@ -382,7 +382,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
         wait(flights),
         fadeOut(times.goOut).ease(easeOut(0.5)),
         call(() => {
-          // What still fades takes no touches from what comes next.
+          // Whatever is still fading must not block touches on what comes next.
           dialogStack.remove(this);
           callback?.();
         }),

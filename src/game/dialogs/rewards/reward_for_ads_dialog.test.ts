@@ -31,7 +31,7 @@ const watch = (advertisingTarget: RewardedPlacement) =>
   initiateEvent('advertising_success', { advertisingTarget, advertisingType: 'rewarded' });
 const gained = () => game.heard.filter(({ name }) => name === GameEvents.getRewardForAds).length;
 
-test('the chest opens once for its own video ad, and what was in it flies to the counters', async () => {
+test('the chest opens once for its own video ad, and its contents fly to the counters', async () => {
   watch('lives');
   initiateEvent('time_loaded', { currentTime: game.device.now });
   await game.play(1);
@@ -50,7 +50,7 @@ test('the chest opens once for its own video ad, and what was in it flies to the
   expect(game.open).toEqual([]);
 });
 
-test('an ad that was skipped gives the button back', async () => {
+test('an ad that was skipped enables the button again', async () => {
   services.advertising.showRewarded = (advertisingTarget) =>
     initiateEvent('advertising_failed', { advertisingTarget, advertisingType: 'rewarded' });
   await game.press('watch');

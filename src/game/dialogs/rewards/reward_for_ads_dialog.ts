@@ -1,4 +1,4 @@
-/** The treasure chest: every few hours a video ad opens it. */
+/** The treasure chest: every few hours it can be opened with a video ad. */
 import {
   type Action,
   bezierBy,
@@ -33,7 +33,7 @@ const chestLooks = {
   vertical: { scale: 0.5, closed: 0.55, opened: 0.5 },
 } as const;
 const buttonHeight = 0.16;
-/** s and shares of the size; the prizes hang a little above the middle of the chest */
+/** s and fractions of the size; the prizes are a little above the middle of the chest */
 const flight = {
   between: 0.2,
   fade: 0.05,
@@ -48,7 +48,7 @@ const times = { cross: 0.6, chestRises: 0.1 } as const;
 
 export class RewardForAdsDialog extends RewardDialog {
   private readonly chest = new TreasureChest();
-  /** The ad has been seen to its end. */
+  /** Whether the ad has been watched to the end. */
   private isWatched = false;
 
   constructor() {
@@ -92,7 +92,7 @@ export class RewardForAdsDialog extends RewardDialog {
   }
 
   override updateView(options: RelayoutOptions = {}): void {
-    // Undefined while the base is still building.
+    // Undefined while the base class is still being constructed.
     if (this.chest) this.chest.scale = this.chestLook.scale;
     super.updateView(options);
   }
@@ -140,7 +140,7 @@ export class RewardForAdsDialog extends RewardDialog {
     this.put(new Glow(), this.chestPlace).z = -1;
   }
 
-  /** The player has the reward since the chest was opened. */
+  /** The player has already had the reward since the chest was opened. */
   override onClose(): void {
     if (!this.isCollecting) this.updateCounters();
   }

@@ -1,4 +1,4 @@
-/** Welcomes a player who has been away, and shows the present that has been given for coming back. */
+/** Welcomes back a player who has been away, and shows the present for returning. */
 import { type Node, Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';
@@ -59,7 +59,7 @@ export class RewardForReturnDialog extends Dialog {
     this.runNextDialog();
   }
 
-  /** It is shown once, however the dialog goes. */
+  /** It is shown once, however the dialog is closed. */
   override onExit(): void {
     getCurrentPlayer().resetRewardForReturn();
     super.onExit();

@@ -1,4 +1,4 @@
-/** The way to the support and to the documents that the game is played under. */
+/** Links to support and to the game's legal documents. */
 import { Node } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { Button } from '../../components/buttons/button';
@@ -13,7 +13,7 @@ import { openUrl } from '../../transport/links';
 
 type DocumentName = 'privacy' | 'terms';
 
-/** The maker's own page, or on most networks the copy on the game's server. */
+/** The developer's own page, or on most networks the copy on the game's server. */
 function openDocument(name: DocumentName): void {
   if (Integration.isNative || Integration.isPlatform('facebook')) {
     openUrl(Config[`${name}Url`]);

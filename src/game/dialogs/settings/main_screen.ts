@@ -1,4 +1,4 @@
-/** The menu's first screen: what it offers depends on the build, on a level in play and on the way the screen stands. */
+/** The menu's first screen: what it offers depends on the build, the current level and the orientation. */
 import { Node, Sprite } from '../../../engine';
 import { createBadge } from '../../components/badge';
 import { Button } from '../../components/buttons/button';
@@ -74,7 +74,7 @@ export class MainScreen extends Node {
     );
   }
 
-  /** The way into the developer tools: those of the page, else those of the phone's native part, which bring them. */
+  /** Opens the developer tools: those of the page, otherwise those of the phone's native part. */
   private createDeveloperButton(): Button {
     const button = this.createButton('developer', hostPage().DevMenuDialog ? 'dev menu' : 'run dev mode');
     return button.addClickEventListener(() => {

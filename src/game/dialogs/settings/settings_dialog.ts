@@ -1,6 +1,6 @@
 /**
- * The game's menu: a row of round switches on top and one of three screens below. From the main screen one comes to the
- * information screen; the language switch brings the list of languages and, switched off, the screen before it.
+ * The game's menu: a row of round switches at the top and one of three screens below. The main screen leads to the
+ * information screen; the language switch shows the list of languages and, switched off, the previous screen.
  */
 import {
   call,
@@ -36,7 +36,7 @@ import { InfoScreen } from './info_screen';
 import { LanguageScreen } from './language_screen';
 import { MainScreen } from './main_screen';
 
-/** How a screen gives way to the next: both move down together. */
+/** The transition between two screens: both move down together. */
 const screenChange = { duration: 0.3, distance: 600 } as const;
 
 /** Clear of the round rim of the corner. */
@@ -63,7 +63,7 @@ const screens = {
 type ScreenName = keyof typeof screens;
 
 export class SettingsDialog extends Dialog {
-  /** The level in play; on the map there is none. */
+  /** The current level; on the map there is none. */
   readonly level =
     this.bgParent.name === 'Match3Scene' ? (this.bgParent as Match3Scene).match3GameLayer.level : undefined;
   private readonly buttons = new Node();
@@ -125,7 +125,7 @@ export class SettingsDialog extends Dialog {
     return this.put(button, () => positions.settingsDialogButton(index), this.buttons);
   }
 
-  /** A browser may refuse it, and its own keys leave it too. */
+  /** A browser may refuse full screen, and its own keys leave it too. */
   private showFullScreen(): void {
     const { fullScreenSwitch: button } = this;
     button?.setSelected(view.isFullScreen);
@@ -146,7 +146,7 @@ export class SettingsDialog extends Dialog {
     return this.put(screen, positions.settingsDialogScreen);
   }
 
-  /** The dialog takes no touches until the new screen has come; what it hears of the game goes on. */
+  /** The dialog takes no touches until the new screen has appeared; it still gets the game's events. */
   changeScreen(name: ScreenName): void {
     const { duration, distance } = screenChange;
     const moveDown = moveBy(duration, 0, -distance).ease(easeIn(2));

@@ -1,7 +1,7 @@
 /**
- * The base of the dialogs that sell for real money. `buy` keeps the player from buying twice while a payment runs, `paid`
- * is told of what was bought here and of nothing else, and a ribbon in the corner of the screen tells of a present for the
- * first purchase or leads to the draw of a network.
+ * The base of the dialogs that sell for real money. `buy` stops the player from buying twice while a payment is in
+ * progress, `paid` is only called for purchases made here, and a ribbon in the corner of the screen announces a
+ * present for the first purchase or leads to a network's prize draw.
  *
  *     this.put(this.createBuyButton(product, Label.sizes.large), 'buy');
  */
@@ -40,22 +40,22 @@ import type { Looks } from '../parts';
 export type Payment = ActionData<'payment_success'>;
 
 interface MoneyDialogOptions<Settings> extends DialogOptions<Settings> {
-  /** Whether the screen darkens while a payment runs. */
+  /** Whether the screen darkens while a payment is in progress. */
   readonly darkensToBuy?: boolean;
 }
 
-/** What a phone's store says without a connection. */
+/** A phone store's error without a connection. */
 const unreachable = 'Network Unreachable';
-/** That of dialogs: it lies above this one, which was there before, and below those that open later. */
+/** The z of dialogs: above this one, which was there first, and below those opened later. */
 const ribbonZ = 1;
-/** s and shares of the picture's size */
+/** s and fractions of the picture's size */
 const flight = { rest: 0.2, duration: 0.7, start: 2, end: 0.8 } as const;
 
 export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>> extends Dialog<Settings> {
   protected readonly player = getCurrentPlayer();
   protected readonly buyLock: BuyLock;
   protected ribbon: OfferRibbon | undefined;
-  /** The ids of all that was for sale here since it was opened: a payment may take long. */
+  /** The ids of everything sold here since it was opened: a payment may take a while. */
   private readonly offered = new Set<number>();
 
   constructor({ darkensToBuy, ...options }: MoneyDialogOptions<Settings> = {}) {
@@ -95,29 +95,29 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
     return this.offered.has(Number(id));
   }
 
-  /** The player has the goods already. */
+  /** Called when the player already has the goods. */
   protected paid(_payment: Payment): void | Promise<void> {}
 
-  /** The phone is offline. */
+  /** Called when the phone is offline. */
   protected storeUnreachable(): void {}
 
-  /** On a phone the store says first what it sells. */
+  /** On a phone the store's products are needed first. */
   paymentsNeedRefresh(): boolean {
     return Integration.isNative && services.shop.creditPackages.byType('money').length === 0;
   }
 
-  /** Tells whether the payment was the first, which brings a present. `next` follows it, else the next queued dialog. */
+  /** Returns whether this was the first payment, which comes with a present. It is followed by `next`, or the queue. */
   protected showFirstPurchaseGift({ firstPurchaseGiftGained }: Payment, next?: () => void): boolean {
     return Boolean(firstPurchaseGiftGained && dialogs.open('FirstPurchaseGiftDialog', next));
   }
 
-  /** Makes way for the present of a first purchase, or else for what comes after this dialog. */
+  /** Closes in favour of the present for a first purchase, or whatever comes after this dialog. */
   protected leaveAfter(payment: Payment): void {
     if (this.showFirstPurchaseGift(payment)) this.closeDialog();
     else this.closeDialog(() => this.onClose());
   }
 
-  /** What was bought flies to its counter. */
+  /** The purchase flies to its counter. */
   animatePurchase(type: 'money' | 'lives', callback: () => void = () => {}): void {
     const picture = new Sprite(type === 'money' ? 'money.png' : 'life.png');
     picture.scale = flight.start;
@@ -145,7 +145,7 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
     this.ribbon?.hide();
   }
 
-  /** There is none for a player who has paid before, unless a network holds a draw. */
+  /** There is none for a player who has paid before, unless a network has a prize draw. */
   private initRibbon(): OfferRibbon | undefined {
     const ribbon = this.createRibbon();
     if (ribbon) this.bgParent.addChild(ribbon, ribbonZ);

@@ -30,7 +30,7 @@ afterEach(() => {
 
 const offer = () => textsOf(game.find('free')).join();
 
-test('a refill takes its price and fills all lives', async () => {
+test('a refill deducts its price and restores all lives', async () => {
   await open(3, { money: 150 });
   await game.press('refill');
   expect([game.open, game.player.money, game.player.lives]).toEqual([[], 50, 5]);
@@ -47,7 +47,7 @@ test('with too few coins some are bought, and then the lives', async () => {
   expect([game.open, game.player.money, game.player.lives]).toEqual([[], 20, 5]);
 });
 
-test('nothing is paid for lives that the present of a first purchase has made needless', async () => {
+test("lives that are no longer needed thanks to the present for a first purchase aren't paid for", async () => {
   await open(0, { money: 60 });
   await game.press('refill');
   await game.press('v4_coins_60');

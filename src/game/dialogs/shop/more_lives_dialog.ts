@@ -1,6 +1,6 @@
 /**
- * The ways to new lives, one in each row: all five at once for coins, twelve hours without counting them for money, and
- * one for a video ad or from friends. The last row is only there when somebody has one to give; the box grows with it.
+ * The ways to get more lives, one per row: all five for coins, twelve hours of unlimited lives for money, and one for
+ * a video ad or from friends. The last row only exists if one is available; the box grows with it.
  */
 import { Node, Sprite } from '../../../engine';
 import { Button, type ButtonSize } from '../../components/buttons/button';
@@ -20,7 +20,7 @@ import type { BoxSize, Look, Looks } from '../parts';
 import { MoneyDialog } from './money_dialog';
 
 interface LivesLook extends Look {
-  /** Of two rows; `box` is that of three. */
+  /** The size for two rows; `box` is the one for three. */
   readonly shortBox: BoxSize;
   readonly shortRowScale: number;
   readonly priceSize: LabelSize;
@@ -67,7 +67,7 @@ const { fiveLives: price } = Player.prices;
 
 export class MoreLivesDialog extends MoneyDialog<typeof settings> {
   private readonly cat = new Sprite('cat_and_star.png');
-  /** The third is that of a free life, when there is one. */
+  /** The third is for a free life, if there is one. */
   private readonly rows: Node[] = [];
 
   constructor() {
@@ -149,12 +149,12 @@ export class MoreLivesDialog extends MoneyDialog<typeof settings> {
 
   private refill(): void {
     services.analytics.logScreen(`/refill_lives/purchase/${price}`);
-    // They are wanted also when the dialog has made way for the offer of coins.
+    // They are still wanted after the dialog has closed in favour of the offer of coins.
     const offer = () => (this.needsLives() ? { eventName: GameEvents.buyLives, price, data: {} } : undefined);
     void buyForCoins(this, offer, (next) => this.closeDialog(next));
   }
 
-  // ---- no counting for some hours
+  // ---- unlimited lives for some hours
 
   private createUnlimitedButton(): Button {
     const [product] = services.shop.creditPackages.byType('lives');
@@ -173,7 +173,7 @@ export class MoreLivesDialog extends MoneyDialog<typeof settings> {
     dialogs.open('ShopOfflineDialog');
   }
 
-  // ---- one for nothing
+  // ---- a free life
 
   private offerFreeLife(): void {
     const addRow = (icon: string, label: TextKey, action: () => void) =>

@@ -23,7 +23,7 @@ async function open(secondsLeft: number): Promise<void> {
   await game.play(0.1);
 }
 
-test('the starter offer is bought once it has come, and brings the present of a first purchase', async () => {
+test('the starter offer can be bought once it has appeared, and includes the present for a first purchase', async () => {
   await open(60);
   await game.press(pack);
   expect(store.boxes).toEqual([]);
@@ -34,7 +34,7 @@ test('the starter offer is bought once it has come, and brings the present of a 
   expect(game.player).toMatchObject({ money: 145, newbiePackExpiredAt: undefined });
 });
 
-test('what the store takes long to sell comes all the same, and the map is free meanwhile', async () => {
+test('a slow purchase still arrives, and the map can be used meanwhile', async () => {
   await open(60);
   await game.play(1);
   await game.press(pack);

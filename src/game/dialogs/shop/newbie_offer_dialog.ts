@@ -1,6 +1,6 @@
 /**
- * The starter offer: coins, boosters and unlimited lives at a fraction of their price, for a day. When the day is over it
- * stays until the player has seen it once more; who then closes it without buying has turned it down.
+ * The starter offer: coins, boosters and unlimited lives at a fraction of their price, for a day. When the day is
+ * over it stays until the player has seen it once more; closing it without buying then declines it.
  */
 import { backOut, easeIn, Node, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -21,7 +21,7 @@ import type { Payment } from './money_dialog';
 import { PosterDialog } from './poster_dialog';
 
 const { medium, medium_large, large, giant } = Label.sizes;
-/** Of the plate with the time, both sides together. */
+/** The total width of the ends of the plate with the time. */
 const plateEnds = 36;
 const countStroke = { color: 0x821c32, width: 3 } as const;
 
@@ -172,7 +172,7 @@ export class NewbieOfferDialog extends PosterDialog<typeof settings> {
 
   // ---- coming and going
 
-  /** Everything pops up in its turn, the price last. */
+  /** Everything pops up one by one, the price last. */
   override displayDialog(): void {
     super.displayDialog();
     const part = (name: string) => this.poster.childByName(name) ?? this.poster;

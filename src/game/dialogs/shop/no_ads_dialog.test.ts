@@ -19,7 +19,7 @@ afterEach(() => {
   game.close();
 });
 
-test('the television goes out, and the present of the first purchase follows', async () => {
+test('the television switches off, and the present for the first purchase follows', async () => {
   await game.press('v4_ads_off');
   store.pay();
   await game.play(1.6);
@@ -28,7 +28,7 @@ test('the television goes out, and the present of the first purchase follows', a
   expect([game.open, game.player.isPaying()]).toEqual([['FirstPurchaseGiftDialog'], true]);
 });
 
-test('who turns it down is asked again only after more ads', async () => {
+test('a player who declines is only asked again after more ads', async () => {
   await game.press('CloseButton');
   expect([game.open, interstitials.shown]).toEqual([[], 0]);
 });

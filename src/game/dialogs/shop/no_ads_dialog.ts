@@ -1,4 +1,4 @@
-/** For who has seen many ads between levels and never paid: a game without them, where a television is switched off for good. */
+/** Offers an ad-free game to players who have seen many ads and never paid: a television switches off. */
 import { fadeOut, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';

@@ -23,11 +23,11 @@ test.each([
   [61, 'v4_coins_350'],
   [3000, 'v4_coins_3000'],
   [3001, 'v4_coins_11500_boosters'],
-])('who lacks %d coins is offered %s', (missing, key) => {
+])('a player who is %d coins short is offered %s', (missing, key) => {
   expect(packageFor(creditPackagesData, missing)?.key).toBe(key);
 });
 
-test('the coins that were missing are bought, and then what was wanted', async () => {
+test('the missing coins are bought, and then the original item', async () => {
   game.player.updateAttributes({ money: 40, spentMoney: true });
   dialogs.open('BuyBoosterDialog', { name: 'hammer', levelId: 7, type: 'ingame' });
   await game.play();
@@ -39,7 +39,7 @@ test('the coins that were missing are bought, and then what was wanted', async (
   expect([game.open, game.player.money, game.player.boostersAmount('hammer')]).toEqual([[], 40, 3]);
 });
 
-test('without the list of the store the price is missing, and a tap asks for it', async () => {
+test("without the store's products the price is missing, and a tap requests them", async () => {
   store.isOnline = false;
   services.payments.refresh();
   dialogs.open('NotEnoughMoneyDialog', undefined, 100);

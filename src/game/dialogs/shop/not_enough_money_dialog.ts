@@ -1,6 +1,6 @@
 /**
- * The player has too few coins for something. Offers the one package that makes up for it, and the shop for those who want
- * to choose; what was wanted is tried again when coins have come.
+ * The player doesn't have enough coins for something. Offers the package that covers the difference, and the shop for
+ * those who want to choose; the original purchase is retried when coins have arrived.
  */
 import { Node, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
@@ -46,7 +46,7 @@ const settings = {
   },
 } as const satisfies Looks;
 
-/** The smallest that suffices and holds nothing but coins, else the largest of all. */
+/** The smallest sufficient package with nothing but coins, otherwise the largest of all. */
 export function packageFor<Offer extends CreditPackageData>(
   offers: readonly Offer[],
   missing: number,
@@ -57,12 +57,12 @@ export function packageFor<Offer extends CreditPackageData>(
 }
 
 export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
-  /** Nothing while the store hasn't said what it sells. */
+  /** Nothing until the store has listed its products. */
   private product: CreditPackage | undefined;
   private readonly amount = this.createText('', Label.sizes.large);
   private readonly shopButton = new Button(t('settings_dialog.shop'));
 
-  /** `price`: of what the player wanted, in coins. `paymentSuccessCallback` tries it again. */
+  /** `price`: of the original item, in coins. `paymentSuccessCallback` retries its purchase. */
   constructor(
     _opener: unknown,
     private readonly price: number,

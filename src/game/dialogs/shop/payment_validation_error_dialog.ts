@@ -1,4 +1,4 @@
-/** The store has taken a payment that the game server doesn't recognise: only people can help now. */
+/** The store has accepted a payment that the game server doesn't recognise: only support can help now. */
 import { AudioManager } from '../../assets/audio_manager';
 import { t } from '../../platform/i18n';
 import { Dialog } from '../dialog';

@@ -1,6 +1,6 @@
 /**
- * The piggy bank has the screen to itself: the player sees what is in it and until when, makes room for more with video ads,
- * and breaks it for money. Before a level it comes once a day, and the level follows however the dialog ends.
+ * The piggy bank fills the screen: the player sees what is in it and until when, makes room for more with video ads,
+ * and breaks it for money. It appears once a day before a level, and the level follows however the dialog is closed.
  */
 import {
   backOut,
@@ -50,13 +50,13 @@ import { type Mode, type PiggyPart, settings } from './piggy_bank_looks';
 const placement = 'piggyBank';
 const { sounds } = AudioManager;
 const { medium_large, large } = Label.sizes;
-/** The time is beside the clock on its plate, and leaves this free at each end. */
+/** The time is next to the clock on its plate, with this margin at each end. */
 const timeX = 50;
 const timeMargin = 85;
-/** The amount is below the string of its plate, and leaves this free at both ends together. */
+/** The amount is below the string of its plate, with this total margin. */
 const amountY = -16;
 const plateEnds = 80;
-/** s until each has come in, and how long that takes */
+/** s until each part appears, and how long that takes */
 const entrance = {
   plate: 0.6,
   plateFades: 0.5,
@@ -71,7 +71,7 @@ const walk = { duration: 1.5, height: 170, jumps: 4, sink: 8 } as const;
 const idle = { full: 1.5, hungry: 3 } as const;
 /** s, and how far the coins fall */
 const smash = { fade: 0.5, coinsCome: 1.4, buttonRests: 1, fall: 1, height: 200 } as const;
-/** s and shares of the size */
+/** s and fractions of the size */
 const growth = { count: 1, zoom: 0.2, scale: 1.2 } as const;
 
 export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
@@ -79,7 +79,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   private readonly buyLock = new BuyLock();
   private mode: Mode = 'default';
   private product = findProduct();
-  /** The store has been asked what it sells. */
+  /** Whether the store's products have been requested. */
   private isStoreAsked = false;
   private capacity = this.player.getPiggyBankCapacity();
 
@@ -98,7 +98,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   private reward: BigReward | undefined;
   private isCollecting = false;
 
-  /** `closed` comes in place of the next queued dialog. */
+  /** `closed` replaces opening the next queued dialog. */
   constructor(private readonly closed?: () => void) {
     super({ settings, sound: sounds.positiveDialog });
     setLastViewDate(this.className);
@@ -175,7 +175,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
     });
   }
 
-  // ---- the pig comes in
+  // ---- the pig's entrance
 
   private show(): void {
     const { plate, plateFades, header, button, offer, timer, slide } = entrance;
@@ -289,7 +289,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
     }
   }
 
-  /** One by one the new places are counted. */
+  /** The additional capacity is counted up one by one. */
   private animateEnlarge(): void {
     const { plate, amountLabel, capacity: before, player } = this;
     this.capacity = player.getPiggyBankCapacity();
@@ -317,7 +317,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
       this.glow?.run(sequence(fadeOut(1), removeSelf()));
       this.glow = undefined;
     });
-    // Only a piggy bank brings this amount.
+    // Only a piggy bank has this amount.
     this.addCustomListener(GameEvents.paymentSuccess, ({ money }) => {
       if (money && !this.isClosed) this.animatePurchase(money);
     });
@@ -337,7 +337,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
 
   private displayOfflineDialog(): void {
     dialogs.open('ShopOfflineDialog', () => {
-      // Elsewhere there is no store that would answer.
+      // Elsewhere there is no store to respond.
       if (Integration.isNative) {
         this.isStoreAsked = true;
         this.restButtons();
@@ -415,7 +415,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
     this.closeCallback();
   }
 
-  /** The last chance has been let go, or taken. */
+  /** The last chance has been missed, or taken. */
   override onExit(): void {
     super.onExit();
     const { player } = this;

@@ -1,16 +1,16 @@
-/** Where everything around the piggy bank is, as shares of the window's width and height. */
+/** Where everything around the piggy bank is, as fractions of the window's width and height. */
 import { Label, type LabelSize } from '../../components/label';
 import type { Pair } from '../../data/layout/table';
 import type { Looks } from '../parts';
 
-/** What is shown beside the bank: an offer to enlarge it, or the coins that were in it. */
+/** What is shown with the bank: an offer to enlarge it, or the coins that were in it. */
 export type Mode = 'default' | 'advertising' | 'reward';
 export type PiggyPart = 'timer' | 'header' | 'pig' | 'button' | 'offer' | 'watch';
 
 type Places = Readonly<Partial<Record<PiggyPart, Pair>>>;
 
 interface PiggyLook extends Readonly<Record<Mode, Places>> {
-  /** Of the pictures' names. */
+  /** The suffix of the pictures' names. */
   readonly postfix: '' | '_vertical';
   readonly clapperboard: string;
   readonly pigScale: number;

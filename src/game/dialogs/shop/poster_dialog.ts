@@ -1,7 +1,7 @@
 /**
- * An offer on a picture of its own in place of a box. It grows out of the middle of the screen when its pictures are there;
- * without them it is left out and the next queued dialog comes. A class builds its parts in `build`, which runs once, when
- * the class's own fields are set.
+ * An offer on its own picture instead of a box. It grows from the middle of the screen when its pictures are loaded;
+ * without them it is skipped and the next queued dialog opens. A subclass creates its parts in `build`, which is
+ * called once, when the subclass's own fields are initialised.
  */
 import { backOut, type Node, point, Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
@@ -17,20 +17,20 @@ import { MoneyDialog } from './money_dialog';
 export interface PosterLook {
   /** The key of the picture. */
   readonly poster: string;
-  /** Of the poster's middle, on the screen; otherwise that of all dialogs. */
+  /** The poster's centre on the screen; by default that of all dialogs. */
   readonly place?: Place;
-  /** Of the cross, on the screen. */
+  /** The cross's position on the screen. */
   readonly close: Place;
 }
 
-/** s, shares and px */
+/** s, fractions and px */
 const entrance = { duration: 0.4, easing: backOut(1), scale: 0.4, drop: 400 } as const;
-/** The cross hangs over the edge of the poster. */
+/** The cross overlaps the edge of the poster. */
 const crossZ = 4;
 
 export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends MoneyDialog<Settings> {
   protected readonly poster = new Sprite();
-  /** Until then a tap could hit a price by accident. */
+  /** Before that a tap could hit a price by accident. */
   private hasArrived = false;
 
   protected abstract build(): void;
@@ -51,7 +51,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
     this.displayDialog();
   }
 
-  /** The keys of those that it can't do without. */
+  /** The keys of the required pictures. */
   protected pictures(): readonly string[] {
     const { settings } = this.dialogOptions;
     return settings ? [settings.normal.poster, settings.vertical.poster] : [];
@@ -91,7 +91,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
     this.trackOpenDialog();
   }
 
-  /** From above, as the cross does. */
+  /** From above, like the cross. */
   protected dropIn(node: Node): void {
     const { duration, easing, drop } = entrance;
     AnimationHelper.slideInDown(node, { duration, easing, from: point(node.x, node.y + drop) });

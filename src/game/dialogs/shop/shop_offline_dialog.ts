@@ -1,10 +1,10 @@
-/** The store can't be reached. The screen that sells says what another try does, and what follows when there is none. */
+/** The store can't be reached. The shop screen decides what retrying does, and what happens otherwise. */
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
 import { isNetworkReachable } from '../../transport/request_client';
 import { Dialog } from '../dialog';
 
-/** s; no connection comes back sooner */
+/** s; no connection recovers faster than this */
 const pause = 1;
 
 export class ShopOfflineDialog extends Dialog {

@@ -1,6 +1,6 @@
 /**
- * What the start dialog of a bonus level shows besides its goals: what the first win gives, and, while the level waits
- * after a start, how long it still does and two ways to wait less.
+ * What the start dialog of a bonus level shows besides its goals: the reward for the first win and, while the level
+ * is locked after a start, the remaining time and two ways to shorten it.
  */
 import { Node, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -17,10 +17,10 @@ import { t } from '../../platform/i18n';
 import { livesTimeFormat, shortTimeFormat } from '../../platform/time';
 import type { StartLevelLook } from './looks';
 
-const gap = { rewards: 10, ribbon: 10, film: 14, controls: 12 } as const;
-/** The ends of the ribbon hang down: a text below it stands between them. */
+const gap = { rewards: 10, ribbon: 10, videoAd: 14, controls: 12 } as const;
+/** The ends of the ribbon hang down: a text below it is between them. */
 const ribbonEnds = 200;
-/** Puts the digits, which reach less far down than other letters, in the middle of the ribbon. */
+/** Centres the digits, which don't extend as far down as other letters, on the ribbon. */
 const countdownAnchor = 0.6;
 
 export function createBonusLevelReward(levelId: LevelId, look: StartLevelLook): Node {
@@ -38,10 +38,10 @@ export function createBonusLevelReward(levelId: LevelId, look: StartLevelLook): 
   return UIHelper.placeInHorizontalLayout(row, prizes, gap.rewards);
 }
 
-/** What the buttons do, and what follows when the time is up. */
+/** What the buttons do, and what happens when the time is up. */
 export interface LockWishes {
   pay(): void;
-  watchFilm(): void;
+  watchVideoAd(): void;
   opened(): void;
 }
 
@@ -71,8 +71,8 @@ export function createBonusControls(levelId: LevelId, look: StartLevelLook, wish
     column.push(
       button('watch')
         .setColor(Button.colors.blue)
-        .setComplexLabel(label, gap.film)
-        .addClickEventListener(wishes.watchFilm),
+        .setComplexLabel(label, gap.videoAd)
+        .addClickEventListener(wishes.watchVideoAd),
     );
   }
   return UIHelper.placeInVerticalLayout(controls, column, gap.controls);
@@ -86,7 +86,7 @@ function createRibbon(levelId: LevelId, look: StartLevelLook, wishes: LockWishes
   const ribbon = putOn(holder, new Sprite(`${look.spritePrefix}ribbon_bonuslevel.png`), from.top(0, 0));
   ribbon.setAnchor(0.5, 1);
 
-  // Not of zeros, the narrowest of the Persian digits.
+  // Not zeros, the narrowest of the Persian digits.
   const countdown = new Label('88:88:88', look.lockTextSize);
   countdown.setAnchor(0.5, countdownAnchor);
   const row = new Node();

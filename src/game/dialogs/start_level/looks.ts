@@ -7,9 +7,9 @@ import { cardLooks } from '../level/level_card';
 
 const normal = {
   ...cardLooks.normal,
-  /** Of the discs with numbers and signs. */
+  /** The prefix of the discs with numbers and symbols. */
   discPrefix: '',
-  /** While a bonus level waits, with and without the button for a film. */
+  /** While a bonus level is locked, with and without the button for a video ad. */
   bonusLockedAdsBoxSize: [553, 840],
   bonusLockedBoxSize: [553, 740],
   socialOffset: [-212, 0],
@@ -25,13 +25,13 @@ const normal = {
   goals: from.top(0, -378),
   goalSize: GoalSprite.sizes.medium,
   countSize: Label.sizes.small,
-  /** From 100 on. */
+  /** For counts from 100 on. */
   smallCountSize: Label.sizes.tiny,
 
   boostersTitle: from.top(0, -492),
   boosters: from.top(0, -606),
   boostersSize: [470, 120],
-  /** By the number of boosters, in the row. */
+  /** By the number of boosters in the row. */
   boosterSlots: {
     3: [
       [100, 60],
@@ -65,7 +65,7 @@ const normal = {
 
 export const settings = {
   normal,
-  /** On a phone held sideways the small discs could not be read. */
+  /** On a phone in landscape the small discs would be unreadable. */
   mobile: {
     ...normal,
     discPrefix: 'vertical_',

@@ -44,7 +44,7 @@ async function pay(coins: number): Promise<void> {
   await game.play();
 }
 
-test('"Play" starts the level with the boosters in the order of their choice', async () => {
+test('"Play" starts the level with the boosters in the order of selection', async () => {
   await open(12);
   for (const name of ['arrows', 'crystal', 'arrows', 'arrows']) await game.press(name);
   CustomEvents.trigger(GameEvents.screenOrientationChanged);
@@ -61,7 +61,7 @@ test('"Play" starts the level with the boosters in the order of their choice', a
   ]);
 });
 
-test('a booster that has run out is sold, and chosen with the purchase', async () => {
+test('a booster that has run out can be bought, which also selects it', async () => {
   game.player.updateAttributes({ money: 60 });
   await open(12);
   await game.press('balloon');
@@ -82,7 +82,7 @@ test('with too few coins the purchase waits until enough have been bought', asyn
   expect([game.open, isChosen('balloon'), game.player.money]).toEqual([['StartLevelDialog'], true, 10]);
 });
 
-test('a booster that the level does not allow stays locked, also when a package brings some', async () => {
+test('a booster that the level does not allow stays locked, even if a package includes some', async () => {
   const record = levelData['1_12'] as LevelRecord;
   levelData['1_12'] = { ...record, startup_boosters: { balloon: true } as LevelRecord['startup_boosters'] };
   await open(12);
@@ -92,7 +92,7 @@ test('a booster that the level does not allow stays locked, also when a package 
   expect([isChosen('arrows'), isChosen('balloon')]).toEqual([false, true]);
 });
 
-test('without a life there is no start, but an offer of more lives before all other dialogs', async () => {
+test('without a life the level does not start, but more lives are offered before all other dialogs', async () => {
   game.player.setLives(0);
   DialogManager.addToQueue('RateDialog');
   await open(12);
@@ -100,7 +100,7 @@ test('without a life there is no start, but an offer of more lives before all ot
   expect([game.open, game.levels]).toEqual([['MoreLivesDialog'], []]);
 });
 
-test('a piggy bank that is due comes between the dialog and the level, once a day', async () => {
+test('a piggy bank that is due appears between the dialog and the level, once a day', async () => {
   game.player.updateAttributes({ piggyBankExpireAt: game.device.now / 1000 + 3600, piggyBankMoney: 40 });
   await open(12);
   await game.press('play');
@@ -125,7 +125,7 @@ test('a tap on the map opens one dialog at a time; a level that does not exist o
   expect(StartLevelDialog.create(11)).toBeDefined();
 });
 
-test('the player waits for a place that is still to be fetched; without a connection a later tap tries again', async () => {
+test('the player waits for a place that still has to be fetched; without a connection a later tap retries', async () => {
   let arrive = (_pages: PlacePages) => {};
   const offline = async () => Promise.reject(new Error('no connection'));
   const online = () => new Promise<PlacePages>((resolve) => (arrive = resolve));
@@ -144,7 +144,7 @@ test('the player waits for a place that is still to be fetched; without a connec
 
 const hours = (count: number) => count * 3_600_000;
 
-test('a bonus level waits eight hours after a start; then it opens by itself', async () => {
+test('a bonus level is locked for eight hours after a start; then it unlocks on its own', async () => {
   await open('1_2');
   await game.press('play');
   scenes.run('EpisodeScene');
@@ -160,7 +160,7 @@ test('a bonus level waits eight hours after a start; then it opens by itself', a
   expect([isOpen('play'), isOpen('arrows'), isOpen('pay')]).toEqual([true, true, false]);
 });
 
-test('the wait ends for coins, and nobody pays for one that has ended meanwhile', async () => {
+test('the lock can be removed for coins, and nobody pays for one that has expired meanwhile', async () => {
   const wait = () => game.player.updateBonusLevelTime({ '1_2': (game.device.now + hours(1)) / 1000 });
   game.player.updateAttributes({ money: 50 });
   wait();
@@ -178,7 +178,7 @@ test('the wait ends for coins, and nobody pays for one that has ended meanwhile'
   expect([isOpen('play'), game.player.money]).toEqual([true, 200]);
 });
 
-test('films shorten the wait, three in a row', async () => {
+test('video ads shorten the lock, three in a row', async () => {
   services.advertising.checkRewarded = () => true;
   services.advertising.showRewarded = (placement) =>
     game.act('advertising_success', { advertisingTarget: placement, advertisingType: 'rewarded' });
@@ -191,7 +191,7 @@ test('films shorten the wait, three in a row', async () => {
   expect(isOpen('watch')).toBe(false);
 });
 
-test('for a film a booster of chance comes along, whose item cannot be dropped', async () => {
+test('a video ad adds a random booster, which cannot be deselected', async () => {
   const shown: string[] = [];
   services.advertising.checkRewarded = () => true;
   services.advertising.showRewarded = (placement) => shown.push(placement);
@@ -207,7 +207,7 @@ test('for a film a booster of chance comes along, whose item cannot be dropped',
   expect(game.levels[0]?.randomStartupBooster).toMatch(/^advertising_/);
 });
 
-test('on a social network it waits for the scores, comes without them, and shows a lock that the server knows', async () => {
+test('on a social network it waits for the scores, appears without them, and shows a lock known to the server', async () => {
   game.close();
   game = new ScreenGame({ build: 'web', platform: 'vk' });
   const now = game.device.now / 1000;

@@ -1,7 +1,7 @@
 /**
- * The row of boosters that can be taken into a level. A tap chooses one or puts it back; one that the player has run out
- * of is offered for sale. When there is a film to be watched, a fourth one joins them: it holds a booster of chance for
- * the next start. The choices are kept in the class `Level`, so the row can be drawn anew at any moment.
+ * The row of boosters that can be taken into a level. A tap selects or deselects one; one that the player has run out
+ * of is offered for sale. If there is a video ad to watch, a fourth one joins them: it contains a random booster for
+ * the next start. The selection is stored in the class `Level`, so the row can be redrawn at any moment.
  */
 import { backOut, Menu, type MenuItem, moveTo, Sprite, scaleTo, sequence, wait } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
@@ -16,23 +16,23 @@ import { LevelLogic } from '../../models/level_logic';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { StartLevelLook } from './looks';
 
-/** The one for a film. It is never among the choices. */
-const film = 'advertising';
-type ItemName = StartupBooster | typeof film;
+/** The one for a video ad. It is never part of the selection. */
+const videoAd = 'advertising';
+type ItemName = StartupBooster | typeof videoAd;
 
 const names = Object.keys(startupBoosterInfo) as StartupBooster[];
 
-/** How high a chosen or touched button lifts its picture. */
+/** How far a selected or touched button lifts its picture. */
 const lift = 2;
-/** s: the row waits until the dialog has come in */
+/** s: the row waits until the dialog has appeared */
 const growth = { delay: 0.6, duration: 0.6 } as const;
 
-/** What the taps lead to. */
+/** The results of taps. */
 export interface BoosterWishes {
-  /** The player has chosen a booster or put it back. */
+  /** The player has selected or deselected a booster. */
   changed(name: StartupBooster, isChosen: boolean): void;
   buy(name: StartupBooster): void;
-  watchFilm(): void;
+  watchVideoAd(): void;
 }
 
 class BoosterItem extends MenuItemSprite {
@@ -57,7 +57,7 @@ class BoosterItem extends MenuItemSprite {
     this.tick = new Sprite(`${prefix}complete_circle.png`);
     this.tick.position = pointOn(this, look.boosterAmount);
     if (!isAvailable) return;
-    const frame = boosterName === film ? advertisingSprite : `${prefix}startup_${boosterName}.png`;
+    const frame = boosterName === videoAd ? advertisingSprite : `${prefix}startup_${boosterName}.png`;
     const picture = new Sprite(frame);
     const place = (height: number) => picture.setPosition(this.width / 2, this.height / 2 + height);
     place(0);
@@ -101,7 +101,7 @@ export class StartupBoosters extends Menu {
     const items = names.map((name) => this.createBooster(name, isUnlocked && Boolean(allowed?.[name])));
     const canBeUsed = names.some((name) => allowed?.[name]);
     if (canBeUsed && this.player.isAdvertisingStartupBoosterAvailable())
-      items.push(this.createBooster(film, true));
+      items.push(this.createBooster(videoAd, true));
     this.items = items;
     for (const [index, place] of this.slots.entries()) this.items[index]?.setPosition(...place);
   }
@@ -115,14 +115,14 @@ export class StartupBoosters extends Menu {
     this.addChild(item);
     if (!isAvailable) return item;
     this.updateBooster(item);
-    if (name !== film && Level.selectedStartupBoosters[name]) this.selectBooster(item, name);
+    if (name !== videoAd && Level.selectedStartupBoosters[name]) this.selectBooster(item, name);
     return item;
   }
 
   private updateBooster(item: BoosterItem): void {
     const { discPrefix: prefix, countSize } = this.look;
     const { boosterName } = item;
-    if (boosterName === film) {
+    if (boosterName === videoAd) {
       const isCharged = this.player.advertisingStartupBoosterCharged === true;
       item.setBadge(new Sprite(`${prefix}clapperboard_small.png`));
       item.setChosen(isCharged);
@@ -150,7 +150,7 @@ export class StartupBoosters extends Menu {
 
   private boosterClickEvent(item: BoosterItem): void {
     const { boosterName: name } = item;
-    if (name === film) this.wishes.watchFilm();
+    if (name === videoAd) this.wishes.watchVideoAd();
     else if (item.isCurrent()) {
       this.wishes.changed(name, false);
       this.deselectBooster(item, name);
@@ -160,15 +160,15 @@ export class StartupBoosters extends Menu {
     } else this.wishes.buy(name);
   }
 
-  /** What was bought is chosen at once. A pack may also bring boosters that the level doesn't allow. */
+  /** A purchase is selected immediately. A pack may also contain boosters that the level doesn't allow. */
   purchased(name: string): void {
     const item = this.items.find(({ boosterName }) => boosterName === name);
-    if (!item?.isEnabled || item.boosterName === film) return;
+    if (!item?.isEnabled || item.boosterName === videoAd) return;
     this.updateBooster(item);
     this.selectBooster(item, item.boosterName);
   }
 
-  /** The one for a film comes in when the row is first seen; the others make room. */
+  /** The one for a video ad appears when the row is first shown; the others make room. */
   animateAdvertisingBooster(): void {
     const fourth = this.items[names.length];
     if (!fourth) return;

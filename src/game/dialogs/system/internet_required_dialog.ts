@@ -1,4 +1,4 @@
-/** Pictures that a map or a level needs are missing and couldn't be fetched. Its opener says what happens next. */
+/** Pictures for a map or a level are missing and couldn't be fetched. Whoever opens it decides what happens next. */
 import { Button } from '../../components/buttons/button';
 import { positions } from '../../layout/positions';
 import type { EpisodeId } from '../../models/ids';

@@ -1,6 +1,6 @@
 /**
- * The server can't be reached. A game in a page has lost touch with the server that keeps its player, so whichever way
- * the dialog is closed there, the page is loaded anew; a phone plays on.
+ * The server can't be reached. A game in a page has lost contact with the server that stores its player, so however
+ * the dialog is closed there, the page is reloaded; on a phone the game continues.
  */
 
 import { AudioManager } from '../../assets/audio_manager';
@@ -11,7 +11,7 @@ import { Dialog } from '../dialog';
 import { reloadPage } from './reload_page';
 
 export interface ConnectionLost {
-  /** What was going on; it chooses the texts. "common" when left out. */
+  /** What was going on, which determines the texts; "common" by default. */
   readonly context?: 'common' | 'downloader';
 }
 

@@ -1,4 +1,4 @@
-/** Asks whether to leave the game; the phone's build alone can be left. */
+/** Asks whether to leave the game; only used by the phone's build. */
 import { native } from '../../platform/native_bridge';
 import { QuestionDialog } from '../question_dialog';
 

@@ -1,6 +1,7 @@
 /**
- * Asks the player to rate the game with one to five stars. Who is not quite happy is invited to write to us, who is
- * happy to say so in the store. The rating is recorded when the dialog has been closed, whichever way.
+ * Asks the player to rate the game with one to five stars. Players who aren't quite happy are invited to write to us,
+ * those who are to rate the game in the store. The rating is recorded when the dialog has been closed, in whatever
+ * way.
  */
 import { call, fadeIn, Node, Sprite, sequence, wait } from '../../../engine';
 import { Button } from '../../components/buttons/button';
@@ -17,18 +18,18 @@ import type { Looks } from '../parts';
 
 const screenPath = '/rate_dialog';
 
-/** In portrait there is no room beside the box for the cat. */
+/** In portrait there is no room for the cat beside the box. */
 const settings = {
   normal: { box: 'medium', cat: from.bottomLeft(-70, 260) },
   vertical: { box: 'medium', cat: 'hidden' },
 } as const satisfies Looks;
 const starStep = 166;
-/** The hint, then the answer to the rating: clear of the cat. */
+/** The hint, then the response to the rating: clear of the cat. */
 const answer = { at: [0, -100], room: 800 } as const;
 const answerButton: Place = [0, -275];
 
 const starCount = 5;
-/** From this rating on the player is asked to tell others. */
+/** From this rating on the player is asked to rate the game in the store. */
 const happyRating = 4;
 /** s, from one star to the next */
 const starDelay = 0.08;

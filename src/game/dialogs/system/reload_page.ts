@@ -1,4 +1,4 @@
-/** The way out when the game can't go on: its page is loaded anew. A phone has no page, there nothing happens. */
+/** Reloads the page when the game can't continue. Does nothing on a phone, which has no page. */
 import { Integration } from '../../platform/integration';
 
 export function reloadPage(): void {

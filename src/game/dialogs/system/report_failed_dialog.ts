@@ -1,6 +1,6 @@
 /**
- * The result of a level could not be handed in. The player may try again; otherwise the level counts for nothing. Only
- * who is offline is told to look after the connection: a server that refuses is no fault of the player's.
+ * The result of a level could not be reported. The player can retry; otherwise the level doesn't count. Only players
+ * who are offline are asked to check their connection: a server that refuses isn't their fault.
  */
 import { Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';

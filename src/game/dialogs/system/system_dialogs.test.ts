@@ -33,7 +33,7 @@ afterEach(() => {
   game.close();
 });
 
-test('a rating leads to a letter or to the store, and is kept', async () => {
+test('a rating leads to an email or to the store, and is stored', async () => {
   const leave: [star: string, way: string, address: string][] = [
     ['2', 'open_feedback', Config.feedbackMessageUrl.replace('%s', '3')],
     ['3', 'open_store', Config.rateAppUrl],
@@ -51,7 +51,7 @@ test('a rating leads to a letter or to the store, and is kept', async () => {
   }
 });
 
-test('a rating counts also when the dialog is only closed', async () => {
+test('a rating counts even if the dialog is just closed', async () => {
   for (const [star, path, ratedAs] of [
     ['1', '/rate_dialog/rate_2', 2],
     [undefined, '/rate_dialog/no_rate', null],
@@ -66,7 +66,7 @@ test('a rating counts also when the dialog is only closed', async () => {
   }
 });
 
-test('a page that has lost its server is loaded anew, a phone plays on', async () => {
+test('a page that has lost its server is reloaded, on a phone the game continues', async () => {
   for (const [build, expected] of [
     ['native', []],
     ['web', ['reload']],
@@ -84,7 +84,7 @@ test('a page that has lost its server is loaded anew, a phone plays on', async (
   }
 });
 
-test('missing pictures: the button tries again, every other way goes on without them', async () => {
+test('missing pictures: the button retries, closing continues without them', async () => {
   for (const [way, expected] of [
     [() => game.press('Button'), 'again'],
     [() => game.press('CloseButton'), 'without'],
@@ -104,7 +104,7 @@ test('missing pictures: the button tries again, every other way goes on without 
   }
 });
 
-test('the switches of the menu act at once and are kept', async () => {
+test("the menu's switches take effect immediately and are stored", async () => {
   const heard = vi.spyOn(sound, 'play');
   new SettingsDialog();
   await game.play();
@@ -118,7 +118,7 @@ test('the switches of the menu act at once and are kept', async () => {
   expect(heard).not.toHaveBeenCalled();
 });
 
-test('the full-screen switch shows what the browser did, and is not there where it can do nothing', async () => {
+test('the full-screen switch shows what the browser did, and is missing where it has no effect', async () => {
   const asked: boolean[] = [];
   const page = {
     frameSize: () => view.frameSize,
@@ -141,8 +141,8 @@ test('the full-screen switch shows what the browser did, and is not there where 
   view.attach(undefined);
 });
 
-test('a refused change of the language leaves the menu awake, a granted one closes it', async () => {
-  // Fetched before, so that a press has its answer at once.
+test('a refused change of language keeps the menu usable, a granted one closes it', async () => {
+  // Fetched in advance, so that a press takes effect immediately.
   await Promise.all([loadTexts('fr'), loadTexts('de')]);
   start('web', 'vk');
   const statuses = [500, 200];

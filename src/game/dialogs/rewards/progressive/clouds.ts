@@ -1,4 +1,4 @@
-/** Clouds that drift from right to left over the whole screen, each in a row of its own for as long as there are free ones. */
+/** Clouds that drift from right to left across the screen, each in its own row as long as there are free ones. */
 import { backOut, moveBy, Node, point, random, removeSelf, Sprite, sequence } from '../../../../engine';
 import { AnimationHelper } from '../../../layout/animation_helper';
 import { positions } from '../../../layout/positions';
@@ -9,9 +9,9 @@ const tint = 0xe2ecff;
 const atStart = 6;
 /** s */
 const interval = 3;
-/** Units a second, but for a tenth of them. */
+/** Units per second, except for a tenth of them. */
 const speeds = [4, 4, 5, 6] as const;
-/** Free of clouds at the foot of the screen, and together with the top. */
+/** The height without clouds at the bottom of the screen, and in total with the top. */
 const foot = 300;
 const margins = 500;
 const sway = 50;
@@ -38,7 +38,7 @@ export class Clouds extends Node {
     }
   }
 
-  /** `share` of the way across. */
+  /** `share`: how far across the screen. */
   private createCloud(share: number): void {
     const cloud = new Sprite(`cloud_${random.pick(pictures)}.png`);
     cloud.tint = tint;

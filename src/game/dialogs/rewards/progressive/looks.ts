@@ -1,4 +1,4 @@
-/** Where the parts of the letters' dialog are, and which pictures and texts they take. */
+/** Where the parts of the letters' dialog are, and which pictures and texts they use. */
 import type { Pair } from '../../../data/layout/table';
 import type { Looks } from '../../parts';
 
@@ -11,7 +11,7 @@ interface LettersLook {
   readonly buttons: number;
   readonly letter: number;
   readonly letterScale: number;
-  /** From the middle of the rewards: of the whole chain, and of those that can be collected, by their number. */
+  /** From the middle of the rewards: for the entire chain, and for those that can be collected, by their number. */
   readonly watchSlots: readonly Pair[];
   readonly getSlots: Readonly<Record<number, readonly Pair[]>>;
   readonly cloudRows: number;

@@ -56,7 +56,7 @@ test('five letters are sent and their rewards collected when the last one has ar
   ]);
 });
 
-test('what is ready is shown alone, and the chain goes on after it', async () => {
+test('rewards that are ready are shown alone, and the chain continues after them', async () => {
   await game.press('action');
   await game.press('action');
   game.device.advance(4 * hour);
@@ -69,7 +69,7 @@ test('what is ready is shown alone, and the chain goes on after it', async () =>
   expect([button(), slots().length]).toEqual(['Deliver', 5]);
 });
 
-test('a skipped video ad unlocks nothing and leaves the button live', async () => {
+test('a skipped video ad unlocks nothing and leaves the button enabled', async () => {
   watchAds('advertising_failed');
   await game.press('action');
   expect(game.player.getProgressiveRewardAvailableCount()).toBe(0);
@@ -78,7 +78,7 @@ test('a skipped video ad unlocks nothing and leaves the button live', async () =
   expect(game.player.getProgressiveRewardAvailableCount()).toBe(1);
 });
 
-test('a refused letter makes the dialog start again', async () => {
+test('a refused letter restarts the dialog', async () => {
   game.player.updateAttributes({ progressiveRewardAvailableCount: 5, progressiveRewardGainedCount: 5 });
   await game.press('action');
   await game.play(1);

@@ -1,10 +1,10 @@
 /**
- * The letters: for each video ad a balloon delivers one and unlocks the next of five rewards. Each makes the player wait
- * longer; then all that are unlocked are collected at once.
+ * The letters: for each video ad a balloon delivers one and unlocks the next of five rewards. Each one makes the wait
+ * longer; then all unlocked rewards are collected at once.
  *
- * The dialog shows the chain while letters can be sent (`watch`), and only what is due once it can be collected or nothing
- * more can be sent (`get`). It is drawn from the player's counters whenever it is laid out; in between, the changes are
- * animated.
+ * The dialog shows the chain while letters can be sent (`watch`), and only what is due once it can be collected or
+ * nothing more can be sent (`get`). It is drawn from the player's counters whenever it is laid out; in between,
+ * changes are animated.
  */
 import {
   backOut,
@@ -49,9 +49,9 @@ import { Slot, type SlotStatus } from './slot';
 const placement = 'progressiveReward';
 const rewards = Player.progressiveRewards;
 const rowGap = 20;
-/** What the header leaves free at each side of the window. */
+/** The margin of the header on each side of the window. */
 const crossRoom = 180;
-/** What the lowest row leaves free of the window's width, both sides together. */
+/** The total margin of the lowest row on both sides of the window. */
 const rowMargin = 80;
 /** From the left edge and from the middle of the plate with the time. */
 const timerPlaces = { clock: 30, time: 34, room: 180 } as const;
@@ -70,7 +70,7 @@ const times = {
   betweenPrizes: 0.2,
 } as const;
 
-/** What the player's counters say, as it was when the dialog last looked. */
+/** The player's counters, as of when the dialog last checked. */
 function readState() {
   const player = getCurrentPlayer();
   const unlocked = player.getProgressiveRewardAvailableCount();
@@ -83,10 +83,10 @@ function readState() {
 
 export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
   private state = readState();
-  /** A button has been pressed and its outcome is still to come. */
+  /** Whether a button has been pressed whose outcome is still pending. */
   private isRequestPending = false;
   private readonly clouds = new Clouds();
-  /** Holds all that follows, which is made again at each relayout. */
+  /** Holds everything below, which is rebuilt at each relayout. */
   private readonly page = new Node();
   private header = new Label();
   private rewardLayer = new Node();
@@ -193,7 +193,7 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     letter.cascadeOpacity = true;
     putOn(letter, new Glow('striped'), [0, 0]);
     putOn(letter, picture, [0, 0]);
-    // Its rays reach far.
+    // Its rays extend far.
     letter.z = -1;
     return this.add(letter, height);
   }
@@ -308,7 +308,7 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     if (this.isGranted(end)) this.collectRewards();
   }
 
-  /** After a refusal the dialog starts again with what the player has. */
+  /** After a refusal the dialog restarts with the player's current state. */
   private isGranted(end: ActionEnd): boolean {
     if (this.isClosed) return false;
     if (!end.granted && isRefusal(end.failure)) {
@@ -323,7 +323,7 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     this.lookAgain();
   }
 
-  /** The wait may have ended, also while a request was on its way. */
+  /** The wait may have ended, even while a request was pending. */
   private lookAgain(): void {
     if (this.isRequestPending || this.isClosed) return;
     const { isWaiting } = this.state;

@@ -1,4 +1,4 @@
-/** One reward of the chain on its card: white while it is to come, gold once it is unlocked, grey when it has been taken. */
+/** One reward of the chain on its card: white while locked, gold once unlocked, grey when collected. */
 import { greyFrame, Node, Sprite } from '../../../../engine';
 import { Label } from '../../../components/label';
 import { UIHelper } from '../../../layout/ui_helper';
@@ -7,13 +7,13 @@ import { livesTimeFormat } from '../../../platform/time';
 
 export type SlotStatus = 'toCome' | 'unlocked' | 'gained';
 
-/** The round ends of the badge, both sides together. */
+/** The total width of the badge's round ends. */
 const badgeEnds = 24;
 
 interface Prize {
   readonly picture: string;
   readonly amount?: string | number;
-  /** Of the badge, from the foot of the picture. */
+  /** The position of the badge, from the bottom of the picture. */
   readonly badgeY?: number;
 }
 

@@ -39,13 +39,13 @@ function watchAds(outcome: 'advertising_success' | 'advertising_failed'): void {
     initiateEvent(outcome, { advertisingTarget, advertisingType: 'rewarded' });
 }
 
-test('the free spin shows the prize, and the wheel comes back for those that video ads bring', async () => {
+test('the free spin shows the prize, and the wheel comes back for spins earned with video ads', async () => {
   watchAds('advertising_success');
   await open();
   game.tap('spin');
   game.tap('spin');
   await game.play(1);
-  // Nothing stops a wheel that turns.
+  // Nothing stops a spinning wheel.
   input.keyReleased(BACK_KEY);
   game.tap('closeButton');
   await game.play(12);
@@ -65,7 +65,7 @@ test('the free spin shows the prize, and the wheel comes back for those that vid
   ]);
 });
 
-test('a wheel opened before midnight asks for a level of the new day', async () => {
+test('a wheel opened before midnight requires a level won on the new day', async () => {
   await open();
   game.device.advance(24 * 3_600_000);
   await game.press('spin');
@@ -75,14 +75,14 @@ test('a wheel opened before midnight asks for a level of the new day', async () 
   expect(game.open).toEqual(['StartLevelDialog']);
 });
 
-test('without lives the way to the level leads past them', async () => {
+test('without lives, the player has to get some before the level', async () => {
   game.player.updateAttributes({ isWonLevelsToday: false, lives: 0, livesUpdatedAt: game.device.now });
   await open();
   await game.press('spin');
   expect(game.open).toEqual(['MoreLivesDialog']);
 });
 
-test('a video ad that fails ends the wheel, and nothing is left to show to who has no spin', async () => {
+test('a video ad that fails closes the wheel, and without a spin there is nothing left to show', async () => {
   game.player.updateAttributes({ gachaFreeSpinAvailable: false });
   DialogManager.addToQueue('RateDialog');
   await open(true);

@@ -1,6 +1,6 @@
 /**
- * The wheel of fortune. Each day on which a level was won has one free spin, and video ads bring more. The rules draw the
- * prize; the wheel only shows it, and comes back as long as another spin is possible.
+ * The wheel of fortune. There is one free spin on each day on which a level was won, and more for video ads. The
+ * rules draw the prize; the wheel only shows it, and comes back as long as another spin is possible.
  */
 import { backOut, Node, Sprite } from '../../../../engine';
 import { resources } from '../../../assets/resource_manager';
@@ -59,7 +59,7 @@ const settings = {
 
 const { playLevel, freeSpin, advertising, unavailable } = Player.gacha;
 const placement = 'gacha';
-/** What the text leaves free of the window's width, both sides together. */
+/** The total margin of the text on both sides of the window. */
 const textMargin = 80;
 /** s from the end of the spin to the prize */
 const flashing = 1.5;
@@ -67,14 +67,14 @@ const flashing = 1.5;
 export class GachaDialog extends FullScreenDialog<typeof settings> {
   private readonly player = getCurrentPlayer();
   private mode = this.player.getGachaStatus();
-  /** Holds the place of the wheel, which slides within it. */
+  /** Holds the wheel, which slides within it. */
   private readonly stand = new Node();
   private wheel: Wheel | undefined;
   private readonly glow = new Glow('soft');
   private readonly button = new Button().setName('spin');
   private readonly text = new Label();
 
-  /** `showAuto`: the game has opened it, not the player. */
+  /** `showAuto`: opened by the game, not by the player. */
   constructor(private readonly showAuto = false) {
     super({ settings });
     if (this.mode === unavailable) {
@@ -85,7 +85,7 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
     void this.load();
   }
 
-  /** Who hasn't asked for the wheel isn't told that its pictures can't be had. */
+  /** A player who didn't open the wheel isn't notified if its pictures can't be loaded. */
   private async load(): Promise<void> {
     const { showAuto } = this;
     const release = showAuto ? holdScreen(undefined) : () => {};
@@ -147,7 +147,7 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
     }
   }
 
-  /** Of the next spin for a video ad. */
+  /** The number of the next spin for a video ad. */
   private spinNumber(): number {
     const left = this.player.getGachaAdvertisingRemainingSpins(this.player.serverTime());
     return Config.gachaAdvertisingSpinLimit - left + 1;
@@ -196,7 +196,7 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
     else if (end.failure === GameEvents.gachaUnavailable) this.spinRefused();
   }
 
-  /** Midnight has passed since the wheel was opened, say. */
+  /** For example, if midnight has passed since the wheel was opened. */
   private spinRefused(): void {
     this.mode = this.player.getGachaStatus();
     if (this.mode === unavailable) {
@@ -231,7 +231,7 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
     this.runNextDialog();
   }
 
-  /** Who has seen that there is a spin left isn't shown the wheel after every level. */
+  /** Players who know that there is a spin left aren't shown the wheel after every level. */
   override onExit(): void {
     const status = this.player.getGachaStatus();
     if (status === freeSpin || status === advertising) this.player.setGachaShown(true);

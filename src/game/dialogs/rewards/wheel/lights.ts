@@ -1,4 +1,4 @@
-/** The ring of lamps on the wheel's rim. It leaves out the arc around the top, where the pointer is. */
+/** The ring of lamps on the wheel's rim, except for the arc around the top, where the pointer is. */
 import {
   call,
   forever,
@@ -17,7 +17,7 @@ const wheelRadius = 393;
 /** Degrees, counter-clockwise from the right. */
 const step = 11.25;
 const firstStep = 11;
-/** s; once the wheel has stopped the whole ring flashes */
+/** s; once the wheel has stopped the entire ring flashes */
 const flash = { on: 0.3, off: 0.12 } as const;
 
 function placeOf(index: number): Point {
@@ -33,7 +33,7 @@ export class Lights extends Node {
     return light;
   });
 
-  /** Every second lamp is lit, in turns of so many seconds. */
+  /** Every other lamp is lit, alternating at this interval in seconds. */
   blinkLights(interval: number): void {
     this.stopAllActions();
     this.visible = true;

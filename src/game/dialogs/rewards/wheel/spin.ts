@@ -1,11 +1,12 @@
 /**
- * How the wheel of fortune turns, in numbers: it speeds up, runs out until a pin rests against the pointer, half a sector
- * past the prize, and rolls back to the middle of the prize. Angles are in degrees, clockwise, times in seconds.
+ * How the wheel of fortune turns, in numbers: it speeds up, slows down until a pin rests against the pointer, half a
+ * sector past the prize, and rolls back to the middle of the prize. Angles are in degrees, clockwise, times in
+ * seconds.
  */
 import { type Easing, easeInOut, quadIn, quadOut } from '../../../../engine';
 import type { GachaKey } from '../../../models/event_server/tables';
 
-/** Counter-clockwise on the disc, the first one under the pointer when it isn't turned. */
+/** Counter-clockwise on the disc, the first one under the pointer at rotation 0. */
 export const sectors: readonly string[] = [
   'booster_crossed_arrows',
   'money_10',
@@ -30,7 +31,7 @@ export interface Turn {
   readonly easing: Easing;
 }
 
-/** From where the disc is now; each turn begins as fast as the one before has ended. */
+/** Starting from the disc's current rotation; each phase begins at the speed at which the previous one ended. */
 export function turnsTo(key: string, rotation: number): { speedUp: Turn; runOut: Turn; rollBack: Turn } {
   const speedingUp = targetSpeed / speedUpAcceleration;
   const speedUp = { seconds: speedingUp, degrees: (targetSpeed * speedingUp) / 2, easing: quadIn };
@@ -45,13 +46,13 @@ export function turnsTo(key: string, rotation: number): { speedUp: Turn; runOut:
 
 // ---- the pointer
 
-/** How far a pin pushes the cap, from 17 degrees of the disc within a sector on, in steps of one degree. */
+/** How far a pin pushes the cap, from 17 degrees into a sector, in steps of one degree. */
 const capAngles = [
   -1, -4, -8, -10, -14, -17, -20, -22, -25, -27, -29, -30, -32, -33, -34, -34, -34, -34, -34,
 ] as const;
 const firstTouch = 17;
 const lastTouch = firstTouch + capAngles.length - 1;
-/** Per second, of the cap that swings back. */
+/** The speed of the cap swinging back, per second. */
 const pointerWeight = 110;
 
 /** The cap's next angle: it swings back until a pin holds it up, and follows one that rolls back. */
@@ -64,5 +65,5 @@ export function moveCap(cap: number, disc: number, seconds: number, isRollingBac
   return isRollingBack ? pushed : Math.min(swung, pushed);
 }
 
-/** Grows by one whenever a pin snaps past the pointer. */
+/** Increases by one whenever a pin snaps past the pointer. */
 export const pinsPassed = (disc: number): number => Math.floor((disc - lastTouch) / sectorAngle);

@@ -5,7 +5,7 @@ import { from, putOn } from '../../../layout/places';
 import { Lights } from './lights';
 import { moveCap, pinsPassed, type Turn, turnsTo } from './spin';
 
-/** s for a turn of the wheel that waits: 50 degrees a second */
+/** s for a full turn of the idle wheel: 50 degrees per second */
 const idleTurn = 7.2;
 /** s between the lights' changes */
 const blinking = { idle: 0.5, spinning: 0.18 } as const;
@@ -14,7 +14,7 @@ const turning = ({ seconds, degrees, easing }: Turn) => rotateBy(seconds, degree
 
 export class Wheel extends Node {
   private readonly lights = new Lights();
-  /** The disc, which alone turns. */
+  /** The disc, the only part that turns. */
   readonly prizes = new Sprite('gacha_prizes.png');
   private readonly pointerCap = new Sprite('gacha_pointer_cap.png');
   private isSpinning = false;
@@ -49,7 +49,7 @@ export class Wheel extends Node {
     this.pins = pins;
   }
 
-  /** `stopped` comes when the prize has come to rest under the pointer. */
+  /** `stopped` is called when the prize has stopped under the pointer. */
   spin(key: string, stopped: () => void): void {
     this.isSpinning = true;
     this.lights.blinkLights(blinking.spinning);

@@ -1,4 +1,4 @@
-/** Black Friday: much gold, or less of it with boosters, for half the price. What was bought rains into the counter. */
+/** Black Friday: lots of gold, or less of it with boosters, for half the price. The coins rain into the counter. */
 import { type ParticleColor, ParticleLayer } from '../../../assets/particles';
 import { Label } from '../../../components/label';
 import { PriceInCoins } from '../../../components/prices/price_in_coins';
@@ -17,7 +17,7 @@ const glitterZ = 4;
 const yellow: ParticleColor = [255, 255, 51];
 
 export class BlackFridaySaleDialog extends SeasonalSaleDialog {
-  /** While what was bought is on its way, nothing else is. */
+  /** Only one purchase is animated at a time. */
   private isRaining = false;
 
   constructor(isAuto = false) {

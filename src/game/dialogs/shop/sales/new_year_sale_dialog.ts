@@ -1,4 +1,4 @@
-/** The turn of the year: coins with boosters, or with two days of unlimited lives and mallets. */
+/** New Year: coins with boosters, or with two days of unlimited lives and mallets. */
 import { Label, type LabelSize } from '../../../components/label';
 import { positions } from '../../../layout/positions';
 import { characters, t } from '../../../platform/i18n';
@@ -8,7 +8,7 @@ import { SeasonalSaleDialog, seasonalLooks, tagRoom } from './seasonal_sale_dial
 const { medium_large, large, large_giant } = Label.sizes;
 const settings = seasonalLooks('new_year_sale_2019_bg');
 const packs = ['v2_new_year_coins_1000_boosters', 'v2_new_year_coins_400_lives_boosters'] as const;
-/** Of the plate under the golden heart. */
+/** The width of the plate under the golden heart. */
 const heartRoom = 150;
 
 export class NewYearSaleDialog extends SeasonalSaleDialog {

@@ -1,4 +1,4 @@
-/** A network's sale on Fridays: boosters, or coins with boosters. Buyers take part in its draw, of which a link tells more. */
+/** A network's Friday sale: boosters, or coins with boosters. Buyers take part in its prize draw; a link explains it. */
 import { resources } from '../../../assets/resource_manager';
 import { Button } from '../../../components/buttons/button';
 import { ImageButton } from '../../../components/buttons/image_button';
@@ -54,7 +54,7 @@ export class OkFridaySaleDialog extends SaleDialog<typeof settings> {
     );
   }
 
-  /** One purchase is all that the draw asks for. */
+  /** One purchase is enough for the draw. */
   protected override paid(payment: Payment): void {
     this.showFirstPurchaseGift(payment);
     this.closeDialog();

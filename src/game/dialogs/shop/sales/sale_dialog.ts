@@ -1,6 +1,6 @@
 /**
- * The base of the dialogs of one sale each: two packages on a poster. It opens only while the sale runs, both packages are
- * on offer and the player hasn't bought all that a sale allows; otherwise the next queued dialog comes in its place.
+ * The base of the sale dialogs: two packages on a poster. It only opens while the sale is running, both packages are
+ * on offer and the player hasn't bought everything the sale allows; otherwise the next queued dialog opens instead.
  */
 import { type Node, type Point, Sprite } from '../../../../engine';
 import { Button } from '../../../components/buttons/button';
@@ -13,7 +13,7 @@ import type { Looks } from '../../parts';
 import type { Payment } from '../money_dialog';
 import { PosterDialog, type PosterLook } from '../poster_dialog';
 
-/** Where poster and cross of every sale are. */
+/** Where every sale's poster and cross are. */
 export const saleFrame = {
   place: positions.saleDialog,
   close: positions.saleDialogCloseButton,
@@ -28,7 +28,7 @@ type PackPlace = (poster: Sized, index: 0 | 1) => Point;
 export abstract class SaleDialog<Settings extends Looks<PosterLook>> extends PosterDialog<Settings> {
   protected readonly packs: readonly CreditPackage[];
 
-  /** `keys`: of the packages, in the order of their places. `isAuto`: the map has opened it, not the player. */
+  /** `keys`: of the packages, in order of position. `isAuto`: opened by the map, not by the player. */
   constructor(settings: Settings, keys: readonly [string, string], isAuto: boolean) {
     super({ settings });
     const { creditPackages, sales } = services.shop;
@@ -45,7 +45,7 @@ export abstract class SaleDialog<Settings extends Looks<PosterLook>> extends Pos
     this.hideMenus();
   }
 
-  /** Puts something of each package on the poster. */
+  /** Adds a node for each package to the poster. */
   protected addForPacks(create: (pack: CreditPackage) => Node, place: PackPlace): void {
     for (const index of [0, 1] as const) {
       const pack = this.packs[index];
@@ -53,7 +53,7 @@ export abstract class SaleDialog<Settings extends Looks<PosterLook>> extends Pos
     }
   }
 
-  /** Counted from its lower edge, so that a higher one stays on its board. */
+  /** Positioned by its lower edge, so that a taller one stays on its board. */
   protected createOffer(pack: CreditPackage): Button {
     return this.createBuyButton(pack, Label.sizes.medium_large).setWidth(buyButtonWidth).setAnchor(0.5, 0);
   }
@@ -67,7 +67,7 @@ export abstract class SaleDialog<Settings extends Looks<PosterLook>> extends Pos
       .addClickEventListener(open);
   }
 
-  /** Stays while the sale has something left for the player. */
+  /** Stays open while the sale has something left for the player. */
   protected afterPurchase(payment: Payment): void {
     if (this.player.salePurchasesAvailable()) this.showFirstPurchaseGift(payment);
     else this.leaveAfter(payment);

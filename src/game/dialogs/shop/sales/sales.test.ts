@@ -83,7 +83,7 @@ test('a sale without its packages gives way to the next dialog', async () => {
   expect([game.open, game.screens]).toEqual([['SettingsDialog'], ['/settings_dialog/open']]);
 });
 
-test('what is paid for after the end of the sale comes all the same', async () => {
+test('a payment after the end of the sale still counts', async () => {
   await open('VkFridaySaleDialog', 'vk_friday_sale', 2000);
   await game.press('vk_friday_coins_1500');
   await game.play(2);
@@ -93,7 +93,7 @@ test('what is paid for after the end of the sale comes all the same', async () =
   expect([game.player.money, game.player.getSaleData()]).toEqual([1500, false]);
 });
 
-test('the draw speaks in the words of its network, and leads to the shop', async () => {
+test("the draw uses its network's own texts, and leads to the shop", async () => {
   const args = { text_horizontal: 'wide', text_vertical: 'narrow' };
   services.shop.promotions.populate([{ key: 'ok_game_friday', time_left: 59_900, args }]);
   dialogs.open('OkGameFridayDialog');

@@ -1,4 +1,4 @@
-/** The base of the sales of a season: a title between two stars, and coins as the main thing, which the player sees counted. */
+/** The base of seasonal sales: a title between two stars, and coins as the main item, which are counted up. */
 import { Node, Sprite } from '../../../../engine';
 import { Label, type LabelSize } from '../../../components/label';
 import { CoinCounter } from '../../../components/offers/coin_counter';
@@ -11,7 +11,7 @@ import { SaleDialog, saleFrame } from './sale_dialog';
 
 const starScale = 0.7;
 const starTurn = 10;
-/** Of the words on the tag. */
+/** The maximum width of the text on the tag. */
 export const tagRoom = 185;
 
 /** `poster`: the key of its landscape picture. */
@@ -48,7 +48,7 @@ export abstract class SeasonalSaleDialog extends SaleDialog<ReturnType<typeof se
     this.put(new Label(text, size), { at, room });
   }
 
-  /** Under the id of its package. */
+  /** Named after the id of its package. */
   protected createAmount({ id, amount = 0 }: CreditPackage): PriceInCoins {
     const coins = new PriceInCoins(amount, { fontSize: Label.sizes.large_giant, sprite: 'money.png' });
     coins.name = String(id);

@@ -1,4 +1,4 @@
-/** A network's sale on Fridays: much gold, or coins with boosters, until the time is up. Buyers take part in the network's draw. */
+/** A network's Friday sale: lots of gold, or coins with boosters. Buyers take part in the network's prize draw. */
 import { Button } from '../../../components/buttons/button';
 import { ComponentHelper } from '../../../components/component_helper';
 import { Label } from '../../../components/label';

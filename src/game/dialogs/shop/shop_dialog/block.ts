@@ -1,6 +1,6 @@
 /**
- * A package on the shop's shelf: a card with the coins, the goods, the button with its price, and what makes one look at it,
- * a name, a badge across the corner or a tag with the old price.
+ * A package on the shop's shelf: a card with the coins, the goods, the button with its price, and eye-catchers: a
+ * name, a badge across the corner or a tag with the old price.
  */
 import { NineSlice, Node, Sprite } from '../../../../engine';
 import type { Button } from '../../../components/buttons/button';
@@ -19,13 +19,13 @@ const blockInset = 40;
 const amountInset = 19;
 /** Between a coin and the amount. */
 const coinGap = 10;
-/** What texts leave free of the width that holds them, both sides together. */
+/** The total margin of texts. */
 const margin = 28;
 const headerDrop = 40;
-/** Of the height of the blue field, where it also has the goods on it. */
+/** As fractions of the blue field's height, if the goods are on it too. */
 const [amountShare, goodsShare] = [0.75, 0.3];
 const tagHeight = 50;
-/** Of the letters on the tag: the discount is what counts. */
+/** The text scales on the tag: the discount is what matters. */
 const [oldPriceScale, discountScale] = [0.75, 0.85];
 
 function createBackground(frame: string, inset: number, [width, height]: Pair): NineSlice {
@@ -36,7 +36,7 @@ function createBackground(frame: string, inset: number, [width, height]: Pair): 
 }
 
 export class ShopBlock extends Node {
-  /** From where the coins fly; a game without ads brings none. */
+  /** Where the coins fly from; an ad-free game has none. */
   money: Sprite | undefined;
   readonly fillment: Node;
   readonly isLarge: boolean;

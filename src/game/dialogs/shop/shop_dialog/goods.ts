@@ -1,6 +1,6 @@
 /**
- * The goods of a package in a row: a heap of coins, the boosters with their number, the time of unlimited lives. Boosters
- * that come in numbers overlap like a fan of cards.
+ * The goods of a package in a row: a heap of coins, the boosters with their number, the duration of unlimited lives.
+ * Boosters of the same kind overlap like a fan of cards.
  */
 import { Node, Sprite } from '../../../../engine';
 import { Label } from '../../../components/label';
@@ -11,7 +11,7 @@ import type { CreditPackage } from '../../../platform/services/shop';
 import { livesTimeFormat } from '../../../platform/time';
 import type { BlockLook } from './looks';
 
-/** By the key of the package; the others are known by their boosters. */
+/** By the key of the package; others are identified by their boosters. */
 const packageSprites: Readonly<Record<string, string | undefined>> = {
   v4_ads_off: 'tv.png',
   v4_coins_60: 'coins_1.png',
@@ -24,9 +24,9 @@ const boosterOrder = ['crossed_arrows', 'hammer', 'crystal', 'balloon'];
 
 const gap = 10;
 const livesScale = 0.45;
-/** Of the plate with the time, both sides together. */
+/** The total width of the ends of the plate with the time. */
 const plateEnds = 44;
-/** Pictures with something at their foot or top stand by the middle of what is large on them. */
+/** Pictures with something at the bottom or top are centred on their main part. */
 const heavyMiddle = 0.45;
 
 interface Part {
@@ -42,7 +42,7 @@ function createPackageSprite(frame: string, scale: number): Sprite {
   return picture;
 }
 
-/** Named by what it is, for the flight after a purchase. */
+/** Named after its contents, for the flight after a purchase. */
 function createBoosterSprite(name: string, scale: number): Sprite {
   const picture = new Sprite(`shop_boost_${name}.png`);
   picture.name = name;
@@ -57,7 +57,7 @@ function createLivesSprite(duration: string): Sprite {
   heart.setAnchor(0.5, heavyMiddle);
   const plate = putOn(heart, new Sprite('amount_bg.png'), [0, -34 / livesScale]);
   const text = putOn(plate, new Label(duration, Label.sizes.small), [0, 0]);
-  // In the size of all small texts, though the plate is smaller than it was drawn.
+  // At the size of all small texts, although the plate is scaled down.
   UIHelper.shrinkToFit(text, plate.width - plateEnds, undefined, 1 / livesScale);
   return heart;
 }
@@ -82,7 +82,7 @@ function gapBetween(left: Part, right: Part): number {
   return right.kind === 'number' ? 0 : gap;
 }
 
-/** A row round its own origin. */
+/** A row centred on its origin. */
 export function createFillment(product: CreditPackage, look: BlockLook): Node {
   const row = new Node();
   row.cascadeOpacity = true;

@@ -1,6 +1,6 @@
 /**
- * What was bought besides coins shows itself large beside its card, and then flies away to where the player has it. The
- * places are taken down before, since the card may be gone by then.
+ * Purchases other than coins appear large next to their card, and then fly away to where the player keeps them. The
+ * positions are recorded beforehand, since the card may be gone by then.
  */
 import {
   call,
@@ -25,7 +25,7 @@ import { positions } from '../../../layout/positions';
 
 interface Good {
   readonly name: string;
-  /** All on the screen. */
+  /** All in screen coordinates. */
   readonly middle: Point;
   readonly width: number;
 }
@@ -39,7 +39,7 @@ const flyingZ = 999;
 /** s */
 const times = { step: 0.1, gather: 0.3, rest: 0.8, leave: 0.3 } as const;
 
-/** The number of boosters isn't a part of its own. */
+/** The number of boosters isn't a separate part. */
 export function getAnimationInfo(goods: Node): AnimationInfo {
   const parts = goods.children
     .filter(({ name }) => name !== '')
@@ -54,7 +54,7 @@ export function getAnimationInfo(goods: Node): AnimationInfo {
 const bigPicture = (name: string): Sprite =>
   new Sprite(name === 'lives' ? 'lives_unlimited_big.png' : `boost_${name}_big.png`);
 
-/** Ends when the last part has gone. */
+/** Resolves when the last part has left. */
 export async function animateFillment({ center, parts }: AnimationInfo): Promise<void> {
   const { scene } = director;
   if (!scene || parts.length === 0) return;

@@ -1,4 +1,4 @@
-/** The shop's pages and the looks of what is on them, in both orientations. A package keeps its place when the screen turns. */
+/** The shop's pages and their looks, in both orientations. Rotating the screen keeps the order of the packages. */
 import { Button, type ButtonSize } from '../../../components/buttons/button';
 import { Label, type LabelSize } from '../../../components/label';
 import type { Pair } from '../../../data/layout/table';
@@ -26,14 +26,14 @@ export interface BlockLook {
   /** From there to the stroke through the old price. */
   readonly crossline: Pair;
   readonly discountAngle: number;
-  /** The width that a text on the tag has. */
+  /** The maximum width of a text on the tag. */
   readonly tagRoom: number;
-  /** And one on the ribbon. */
+  /** The maximum width of a text on the ribbon. */
   readonly badgeRoom: number;
   readonly ribbonSprite: string;
   readonly tagSprite: string;
   readonly crosslineSprite: string;
-  /** Of pictures that have no larger twin. */
+  /** The scale of pictures without a larger version. */
   readonly pictureScale: number;
 }
 
@@ -43,10 +43,10 @@ export interface ShopLook {
   /** Where the middle of the page is, from the middle of the screen. */
   readonly layout: Pair;
   readonly layoutWithRibbon: Pair;
-  /** A pair counts from the middle of the page. */
+  /** A pair is relative to the middle of the page. */
   readonly header: Place;
   readonly close: Place;
-  /** Of the arrows from the middle of the page. */
+  /** The distance of the arrows from the middle of the page. */
   readonly arrow: number;
 }
 

@@ -1,18 +1,18 @@
-/** What the shop offers and in which order: packages of coins, and a game without ads for who has never paid. */
+/** What the shop offers and in which order: packages of coins, and an ad-free game for players who have never paid. */
 import { Integration, platforms } from '../../../platform/integration';
 import type { CreditPackage, CreditPackages } from '../../../platform/services/shop';
 
 export interface ShopOffer {
   readonly packages: ReadonlyMap<string, CreditPackage>;
-  /** The keys of the packages, place by place. One that isn't among them leaves its place empty. */
+  /** The keys of the packages, by position. One that isn't available leaves its position empty. */
   readonly order: readonly string[];
-  /** The order that holds as soon as the player has paid, while it is another. */
+  /** The order once the player has paid, if different. */
   readonly laterOrder?: readonly string[];
 }
 
-/** The place that a game without ads takes from the packages of coins: the last of the small ones. */
+/** The position used for the ad-free game instead of a package of coins: the last of the small ones. */
 const lastSmall = 3;
-/** In coins of the network, whose box for phones sells nothing from there on. */
+/** In the network's coins; its box for phones sells nothing from this price on. */
 const limitOnVkMobile = 400;
 
 export function chooseOffer(shop: CreditPackages, hasPaid: boolean): ShopOffer {

@@ -1,10 +1,10 @@
-/** What a package would cost without its discount: worked out, and then rounded up to a price as shops write them. */
+/** What a package would cost without its discount, rounded up to a typical shop price. */
 import { Integration } from '../../../platform/integration';
 import type { CreditPackageData } from '../../../platform/services/shop';
 
 /** Both prices in the smallest unit that the new one needs. */
 interface Rule {
-  /** The lowest old price that it is for. */
+  /** The lowest old price it applies to. */
   readonly from: number;
   isFor(price: number): boolean;
   round(old: number): number;
@@ -12,14 +12,14 @@ interface Rule {
 
 const up = (value: number, step: number) => Math.ceil(value / step) * step;
 
-/** A round price stays as round. */
+/** A round price stays round. */
 const roundBy = (from: number, step: number): Rule => ({
   from,
   isFor: (price) => price % step === 0,
   round: (old) => up(old, step),
 });
 
-/** The first that fits counts. */
+/** The first match is used. */
 const rules: readonly Rule[] = [
   roundBy(100_000, 10_000),
   roundBy(50_000, 5000),
@@ -33,7 +33,7 @@ const rules: readonly Rule[] = [
   roundBy(15, 5),
 ];
 
-/** `price` is a number of units on a phone and of hundredths on the web, and so is the answer. `percent` is the discount. */
+/** `price` and the result are in units on a phone and in hundredths on the web. `percent` is the discount. */
 export function prettifyDiscount(price: number, percent: number): number {
   const { isNative } = Integration;
   const hundredths = isNative ? Math.round(price * 100) : price;
@@ -45,7 +45,7 @@ export function prettifyDiscount(price: number, percent: number): number {
   return isNative ? pretty / 100 : pretty;
 }
 
-/** As the price widget takes it. */
+/** In the format of the price widget. */
 export function oldPriceOf(product: CreditPackageData): string | number {
   const { discount = 0, revenue = 0, currency = '', real_money_price } = product;
   if (!Integration.isNative) return prettifyDiscount(Number(real_money_price), discount);

@@ -1,6 +1,6 @@
 /**
- * The shelf of the shop: one page of cards at a time. Arrows turn the pages, and on a phone so does a finger that pulls far
- * enough; a page that wasn't pulled far enough glides back.
+ * The shelf of the shop: one page of cards at a time. Arrows turn the pages, and on a phone so does dragging far
+ * enough; a page that wasn't dragged far enough glides back.
  */
 import {
   backIn,
@@ -30,9 +30,9 @@ import type { ShopOffer } from './offer';
 
 /** s */
 const times = { turn: 0.5, arrows: 0.1, appear: 0.4 } as const;
-/** s, by which each card keeps the next waiting */
+/** s, the delay from each card to the next */
 const stagger = { small: 0.05, large: 0.1 } as const;
-/** How far a page has to be pulled until it turns, and until the arrows have gone. */
+/** How far a page has to be dragged until it turns, and until the arrows are hidden. */
 const pull = { turns: 240, hidesArrows: 30 } as const;
 
 /** 1 is to the next page. */
@@ -40,7 +40,7 @@ type Direction = 1 | -1;
 
 export interface ShelfOwner {
   createBlock(product: CreditPackage, slot: Slot): ShopBlock;
-  /** While a purchase runs, no page is turned. */
+  /** While a purchase is in progress, pages can't be turned. */
   isBusy(): boolean;
 }
 
@@ -83,12 +83,12 @@ export class Shelf extends Node {
 
   // ---- what is on it
 
-  /** The card on the page that is shown. */
+  /** The package's card on the current page. */
   blockOf(product: CreditPackage): ShopBlock | undefined {
     return this.layout.childByName(String(product.id)) as ShopBlock | undefined;
   }
 
-  /** The page with the chosen package comes up; without one the page stays, if there is still as many. */
+  /** Shows the page with the chosen package; without one the page stays, if it still exists. */
   updateView(look: ShopLook, middle: Point, chosen?: CreditPackage): void {
     this.look = look;
     this.middle = middle;
@@ -99,7 +99,7 @@ export class Shelf extends Node {
     }
   }
 
-  /** Other packages take the places. */
+  /** Replaces the packages. */
   setOffer(offer: ShopOffer): void {
     this.offer = offer;
     this.showPage();
@@ -123,7 +123,7 @@ export class Shelf extends Node {
     );
   }
 
-  /** At once, whatever was under way. */
+  /** Immediately, whatever was in progress. */
   private showPage(): void {
     for (const child of this.children) if (!(child instanceof ArrowButton)) child.removeFromParent();
     this.transition = false;

@@ -29,7 +29,7 @@ async function open(paid?: () => void): Promise<void> {
 }
 
 const texts = (name: string) => textsOf(game.find(name));
-/** The cards on the page, place by place. */
+/** The cards on the page, by position. */
 const cards = () =>
   game
     .find('Shelf')
@@ -52,7 +52,7 @@ test.each([
   expect(prettifyDiscount(price, percent)).toBe(old);
 });
 
-test('the first purchase: coins land one by one, and a fourth pack of coins takes the place of the ads', async () => {
+test('the first purchase: coins land one by one, and a fourth pack of coins replaces the ad-free game', async () => {
   await open();
   const sets = ['v4_coins_700_boosters', 'v4_coins_60_boosters'];
   expect(cards()).toEqual(['v4_ads_off', 'v4_coins_60', 'v4_coins_350', 'v4_coins_1000', ...sets]);
@@ -70,7 +70,7 @@ test('the first purchase: coins land one by one, and a fourth pack of coins take
 test.each([
   ['fails', () => store.fail('declined')],
   ['is cancelled', () => store.cancel()],
-])('the shop is there again at once when a payment %s', async (_, end) => {
+])('the shop is usable again immediately when a payment %s', async (_, end) => {
   await open();
   game.tap('v4_coins_60');
   input.keyReleased(BACK_KEY);
@@ -81,7 +81,7 @@ test.each([
   expect([store.boxes, game.player.money, game.open]).toEqual([['v4_coins_60', 'v4_coins_350'], 25, []]);
 });
 
-test('late payments are counted with the others, also from another page', async () => {
+test('late payments are counted with the others, even from another page', async () => {
   await open();
   game.tap('v4_coins_60');
   await game.play(5.1);
@@ -94,7 +94,7 @@ test('late payments are counted with the others, also from another page', async 
   expect([texts('CoinCounter'), game.player.money]).toEqual([['435'], 435]);
 });
 
-test('without a connection the purchase can be tried again', async () => {
+test('without a connection the purchase can be retried', async () => {
   await open();
   store.isOnline = false;
   await game.press('v4_coins_60');
@@ -108,7 +108,7 @@ test('without a connection the purchase can be tried again', async () => {
   expect([store.boxes.length, game.open]).toEqual([2, ['ShopDialog']]);
 });
 
-test('a shop without packages asks the store again, or can be left', async () => {
+test('a shop without packages asks the store again, or can be closed', async () => {
   store.isOnline = false;
   services.payments.refresh();
   await open();
@@ -125,7 +125,7 @@ test('a shop without packages asks the store again, or can be left', async () =>
   expect(game.open).toEqual([]);
 });
 
-test('who came for coins goes back with them', async () => {
+test('a player who came for coins goes back with them', async () => {
   game.player.spentMoney = true;
   const told: string[][] = [];
   await open(() => told.push(game.open));

@@ -1,6 +1,6 @@
 /**
- * The shop: packages to buy with real money, over the darkened map or level. It opens when the store has said what it sells
- * and the pictures are there. What was bought bursts out of its card and flies to where the player has it:
+ * The shop: packages to buy with real money, over the darkened map or level. It opens when the store has listed its
+ * products and the pictures are loaded. A purchase bursts out of its card and flies to where the player keeps it:
  *
  *     buy ── coins rain ── goods fly ── the present of a first purchase ── back to the screen that sent the player here
  */
@@ -49,18 +49,18 @@ const coin = { frame: 'shop_money.png' } as const;
 
 export class ShopDialog extends MoneyDialog<typeof settings> {
   private requestPending = false;
-  /** For a store that says nothing. */
+  /** For a store that doesn't respond. */
   private deadline: Scheduled | undefined;
   private offlineDialog: ShopOfflineDialog | undefined;
   private offer: ShopOffer | undefined;
   private shelf: Shelf | undefined;
   private counter: CoinCounter | undefined;
-  /** The last one that the player wanted. */
+  /** The last one the player chose. */
   private chosenPack: CreditPackage | undefined;
   /** Purchases whose goods are still flying. */
   private completing = 0;
 
-  /** `caller`: who has opened it, for the reports. `paymentSuccessCallback` follows a purchase, when the shop has closed. */
+  /** `caller`: what opened it, for analytics. `paymentSuccessCallback`: called after a purchase, once the shop has closed. */
   constructor(
     caller: string,
     private readonly paymentSuccessCallback?: () => void,
@@ -112,7 +112,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     ) as ShopOfflineDialog | undefined;
   }
 
-  /** Without its pictures the shop gives the screen back. */
+  /** Without its pictures the shop closes again. */
   private async packagesLoaded(): Promise<void> {
     this.offer = chooseOffer(services.shop.creditPackages, Boolean(this.player.spentMoney));
     const pictures = resources.getResources('shop');
@@ -145,7 +145,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     this.bindEventListeners();
   }
 
-  /** It was reported with its caller. */
+  /** It has already been reported with its caller. */
   override trackOpenDialog(): void {}
 
   /** The middle of a page at rest. */
@@ -175,7 +175,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
 
   // ---- coming and going
 
-  /** A tap beside the cards does nothing. */
+  /** A tap outside the cards does nothing. */
   override onClickOutsideEvent(): void {}
 
   protected override dismiss(): void {
@@ -218,7 +218,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     if (chosenPack) dialogs.open('ShopOfflineDialog', () => this.buy(chosenPack));
   }
 
-  /** Also what was bought elsewhere, and has taken long, is counted here. */
+  /** Slow purchases made elsewhere are also counted here. */
   protected override isOwn(): boolean {
     return this.shelf !== undefined;
   }
@@ -237,7 +237,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     if (!this.showFirstPurchaseGift(payment, leave)) leave?.();
   }
 
-  /** Ends when all that was bought has arrived. If the shop is closed before, nothing more follows. */
+  /** Resolves when everything bought has arrived. If the shop is closed before that, nothing more follows. */
   private async celebrate(product: CreditPackage, coins: number): Promise<void> {
     const { shelf, counter } = this;
     const block = shelf?.blockOf(product) ?? this.createHiddenBlock(product);
@@ -255,7 +255,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     return this.put(block, [0, 0]);
   }
 
-  /** Who has paid sees no ads any more, so the fourth package of coins comes back to its place. */
+  /** Paying players see no more ads, so the fourth package of coins returns to its position. */
   private offerMore(): void {
     const { offer } = this;
     if (!offer?.laterOrder) return;
@@ -268,7 +268,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     const television = new AdsOffTv();
     this.blackBackground.addChild(television);
     const small = goods.childByName('sprite') ?? goods;
-    // Hidden, so that the glitter of the coins goes too.
+    // Hidden, so that the glitter of the coins disappears too.
     for (const node of frame) node.run(sequence(fadeOut(times.fade), hide()));
     await new Promise<void>((resolve) => television.show(small, resolve));
     this.offerMore();
