@@ -112,16 +112,16 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gift: 'all', yellow: 30 },
-    moves: 26,
-    points: [10_000, 19_500, 31_000],
+    moves: 15,
+    points: [5300, 12_500, 22_000],
     board: `
       - - . . . . . - -
       - - . . . . . - -
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      . G . G . G . G .
       . . . . . . . . .
+      . . G . G . G . .
       - . . . . . . . -
       - . . . - . . . -`,
     ways: `
@@ -130,8 +130,8 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      > > > > > > > > >
       . . . . . . . . .
+      > > > > > > > > >
       . . . . . . . . .
       . . . . . . . . .`,
   },
@@ -180,9 +180,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A house of gingerbread. The snow on its roof melts in the mouth.
   {
-    goals: { icecream: 'all', gift: 'all', yellow: 24 },
-    moves: 26,
-    points: [6500, 12_000, 18_000],
+    goals: { icecream: 'all', gift: 'all', yellow: 34 },
+    moves: 27,
+    points: [5950, 12_500, 18_000],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
@@ -306,9 +306,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A sack full of presents, tied up well.
   {
-    goals: { gift: 'all', road_tile: 'all' },
-    moves: 18,
-    points: [5200, 10_000, 16_000],
+    goals: { gift: 'all', road_tile: 'all', green: 24 },
+    moves: 20,
+    points: [6500, 11_500, 19_000],
     board: `
       - - . . . . . - -
       - - . . . . . - -
