@@ -1,6 +1,6 @@
 /**
- * What live reload asks of the local server: when a source file was changed last, which Vite doesn't tell, and a dialog's
- * file without its folder.
+ * What live reload needs of the local server: the time when a source file was last changed, which Vite doesn't send, and
+ * dialogs by their file name alone, whatever folder they are in.
  */
 import { existsSync, readdirSync, statSync } from 'node:fs';
 import type { IncomingMessage, ServerResponse } from 'node:http';
@@ -22,7 +22,7 @@ function findSource(path: string): string | undefined {
   return join(file, '..') === dialogs && inFolder ? join(dialogs, inFolder) : undefined;
 }
 
-/** Tells the time of a file's last change; other requests get the file's full path. Answers whether that was all. */
+/** Responds to HEAD itself and returns true; in other requests it only completes the file's path. */
 export function answerForSource(request: IncomingMessage, response: ServerResponse): boolean {
   const { pathname, search } = new URL(request.url ?? '/', 'http://localhost');
   if (!/^\/src\/[\w/]+\.ts$/.test(pathname)) return false;

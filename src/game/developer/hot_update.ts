@@ -1,6 +1,6 @@
 /**
- * Live reload: a changed file of the game replaces its dialog while the game runs. The server is asked once a second when
- * a watched file was changed last. Only for pages under development, where a developer calls it from the browser's
+ * Live reload: when a dialog's file changes, the new version replaces the dialog while the game runs. Once a second the
+ * server is asked when a watched file was last changed. Only for pages under development, where a developer calls it from the browser's
  * console: `HotUpdate.watchForDialog('InboxDialog')`.
  */
 import { clock, director, http, log, timers } from '../../engine';
@@ -14,7 +14,7 @@ const checkDelay = 1000;
 
 const isDevelopment = (): boolean => !Integration.isNative && Boolean(hostPage().development);
 
-/** Nothing for a path that leads away from the page's own server. */
+/** `undefined` for a path on another server than the page's own. */
 function addressOf(path: string): string | undefined {
   const page = new URL(globalThis.document?.baseURI ?? 'http://localhost/');
   const address = new URL(path, page);
@@ -41,7 +41,7 @@ export const HotUpdate = {
   modified: new Map<string, string>(),
   callbacks: new Map<string, () => void>(),
 
-  /** A browser never runs the same address twice. */
+  /** A browser runs each address only once, so every reload needs a new one. */
   importFile: (address: string): Promise<Record<string, unknown>> =>
     import(/* @vite-ignore */ `${address}?t=${clock.now()}`),
 
@@ -52,7 +52,7 @@ export const HotUpdate = {
     timers.after(checkDelay, () => void HotUpdate.check(path));
   },
 
-  /** A path that the server doesn't know is watched no longer. */
+  /** Any status but 200 ends the watch. */
   async check(path: string): Promise<void> {
     const address = addressOf(path);
     if (!isDevelopment() || !address) return;
@@ -84,7 +84,7 @@ export const HotUpdate = {
     continuation?.();
   },
 
-  /** After each change all dialogs close and this one opens with these arguments. */
+  /** After each change all dialogs close, and this one opens with the given arguments. */
   watchForDialog(name: DialogName, path = fileOf(name), ...args: unknown[]): void {
     HotUpdate.watch(path, () => {
       try {

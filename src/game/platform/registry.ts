@@ -79,17 +79,17 @@ export const layers = {
 
 let toolsSource = async (): Promise<void> => {};
 
-/** Screens for developers, which no player fetches. They register themselves when they have come. */
+/** Screens for developers, which players never load. They register themselves when they are loaded. */
 export const developerTools = {
   provide(fetch: () => Promise<void>): void {
     toolsSource = fetch;
   },
-  /** Without them the game goes on. */
+  /** A failure is only logged. */
   async fetch(): Promise<void> {
     try {
       await toolsSource();
     } catch (error) {
-      log.error("The developer's tools have not come", error);
+      log.error('The developer tools could not be loaded', error);
     }
   },
 };

@@ -103,7 +103,7 @@ export class EpisodeEditorScene extends EpisodeScene {
     });
   }
 
-  /** The same part of the map stays in view; another map begins at its first level. */
+  /** The same part of the map stays in view; another map is shown from its first level. */
   override updateView(): void {
     this.generateEmptyMarkupIfNeeded();
     const isSameMap = this.levelsLayer?.episode === this.episode;
@@ -125,7 +125,7 @@ export class EpisodeEditorScene extends EpisodeScene {
 
   override startMapAnimationsChangingEpisode(): void {}
 
-  /** No dialogs come by themselves. */
+  /** No dialog opens by itself. */
   override checkDialogs(): void {
     this.startMapAnimations();
   }
@@ -133,7 +133,7 @@ export class EpisodeEditorScene extends EpisodeScene {
   override showUI(): void {}
   override hideUI(): void {}
 
-  /** Without its pictures a map can be edited too. */
+  /** A map can be edited without its pictures too. */
   override downloadEpisode(episode: EpisodeId, callback: () => void): void {
     const missing = missingPictures(episode);
     if (missing.length === 0) callback();
@@ -186,14 +186,14 @@ export class EpisodeEditorScene extends EpisodeScene {
     this.updateView();
   }
 
-  /** The picture is known by the key under which the map looks for its own. */
+  /** Stores it under the key by which the map looks for its own picture. */
   async loadSprite(key: string): Promise<void> {
     const file = await chooseFile('image/*');
     if (!file) return;
     try {
       textures.add(key, await createImageBitmap(file));
     } catch (error) {
-      log.error(`"${file.name}" is no picture`, error);
+      log.error(`"${file.name}" is not a picture`, error);
       return;
     }
     events.raise('orientation_changed');

@@ -1,6 +1,6 @@
 /**
- * The file in which the map editor keeps an episode: the entries of the markup table for landscape and for portrait, as
- * they are there. `src/game/data/locations/markup.ts` takes such files into the game. Also what a new episode begins with.
+ * The file in which the map editor saves an episode: its landscape and portrait entries of the markup table, unchanged.
+ * `src/game/data/locations/markup.ts` takes such files into the game. Also the markup that a new episode begins with.
  */
 import type { ConnectorPath, LevelMarkup, LocationMarkup, MarkupTable } from '../../data/locations/markup';
 import type { EpisodeId } from '../../models/ids';
@@ -85,7 +85,7 @@ function isEntry([key, value]: [string, unknown]): boolean {
   );
 }
 
-/** Nothing when any part of the text is something else than markup. */
+/** `undefined` when any part of the text isn't markup. */
 export function readMarkup(text: string): MarkupTable | undefined {
   try {
     const table: unknown = JSON.parse(text);

@@ -1,6 +1,6 @@
-/** Files that come from and go to the developer's computer. */
+/** Opens files from the developer's computer and saves them there. */
 
-/** Ends without a file when the developer closes the browser's list of files. */
+/** Resolves to nothing when the developer closes the file picker. */
 export function chooseFile(accept: string): Promise<File | undefined> {
   const field = document.createElement('input');
   Object.assign(field, { type: 'file', accept, hidden: true });

@@ -52,7 +52,7 @@ interface Branch {
 }
 
 export class PlaceLevelsLayer extends LevelsLayer {
-  /** Buttons are made again while one is held. */
+  /** Its id, since all buttons are replaced while one is moved by keys. */
   private heldId: LevelId | undefined;
   private interval: TimerId | undefined;
   /** By the name of the curve's drawing. */
@@ -128,7 +128,7 @@ export class PlaceLevelsLayer extends LevelsLayer {
 
   protected override addConnector(connectors: Node, curve: Curve, start: MapLevel, bonus: MapLevel): Node {
     const connector = super.addConnector(connectors, curve, start, bonus);
-    // It is made again too often to be kept as a picture.
+    // It changes too often to be kept as a picture.
     connector.unbake();
     this.levelsPathRelations.set(UIHelper.showBezierPath(connectors, ...curve), { start, bonus });
     return connector;
@@ -161,7 +161,7 @@ export class PlaceLevelsLayer extends LevelsLayer {
     return [toTenth((100 * x) / width), toTenth((100 * y) / height)];
   }
 
-  /** The button is exactly where the markup says then. */
+  /** Puts the button exactly where the rounded percentages are. */
   private place({ level, menuItem }: MapLevel, position: LevelMarkup['position']): void {
     level.position = position;
     menuItem.position = this.calculatePositionInPixels(position);
