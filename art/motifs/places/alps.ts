@@ -34,22 +34,22 @@ export const crookedPeak = landmark(
   500,
   616,
   () => [
-    large(path(peakOutline, down('#c4cdf0', '#a9aede', '#8f94cc'))),
+    large(path(peakOutline, down('#cfe2fa', '#a4c0ea', '#7f9fd8'))),
     clipped(
       peakOutline,
       path(
         'M50 -606L24 -548L46 -474L18 -392L44 -300L8 -204L34 -102L0 0H260V-620Z',
-        down('#7f86c8', '#6a72b8', '#5a64a8'),
+        down('#7296dc', '#5577c4', '#4563ac'),
       ),
       stroke(
         'M-8 -470L-30 -410M-40 -340L-60 -280M-6 -330L-22 -270M-92 -210L-108 -150M-30 -190L-50 -120M-130 -110L-146 -70',
-        '#7f88c4',
+        '#6f8fcc',
         7,
         { opacity: 0.7 },
       ),
       stroke(
         'M66 -470L54 -420M84 -340L66 -270M66 -220L54 -160M128 -200L110 -130M150 -90L138 -50',
-        '#48529a',
+        '#34509a',
         7,
         {
           opacity: 0.6,

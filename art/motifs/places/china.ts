@@ -2,7 +2,7 @@
 import { darker, lighter } from '../../lib/colours';
 import { evenly, smooth } from '../../lib/curves';
 import { standing } from '../../lib/emoji';
-import { finish, large, small, solid } from '../../lib/light';
+import { blur, finish, large, small, solid } from '../../lib/light';
 import {
   at,
   circle,
@@ -70,7 +70,7 @@ interface Ridge {
 const ridges: readonly Ridge[] = [
   {
     crest: '-450 0, -370 -220, -230 -330, -110 -460, 0 -500, 100 -440, 200 -330, 340 -250, 450 0',
-    colours: ['#86dcd2', '#3f94a4'],
+    colours: ['#84dcb0', '#3a9c88'],
     size: 0.56,
     towers: [0.22, 0.5, 0.76],
     woods:
@@ -78,7 +78,7 @@ const ridges: readonly Ridge[] = [
   },
   {
     crest: '-512 0, -470 -190, -330 -330, -180 -280, -50 -220, 90 -260, 230 -350, 370 -290, 480 -160, 512 0',
-    colours: ['#74d69a', '#2f8f7c'],
+    colours: ['#62cc78', '#1f8458'],
     size: 0.8,
     towers: [0.27, 0.69],
     woods:
@@ -86,7 +86,7 @@ const ridges: readonly Ridge[] = [
   },
   {
     crest: '-520 0, -490 -120, -340 -190, -180 -156, -20 -104, 150 -128, 320 -196, 480 -130, 520 0',
-    colours: ['#a4e45c', '#359048'],
+    colours: ['#94dc50', '#2a8444'],
     size: 1.06,
     towers: [0.13, 0.36, 0.76],
     woods:
@@ -107,7 +107,9 @@ export const greatWall = landmark(
         large(path(outline, down(lighter(light, 0.2), light, dark))),
         clipped(
           outline,
-          spots(woods).map(([x, y, scale]) => at(x, y, scale, bush(lighter(dark, 0.14), darker(dark, 0.12)))),
+          spots(woods).map(([x, y, scale]) => at(x, y, scale, bush(lighter(dark, 0.22), darker(dark, 0.06)))),
+          // Mist lies in the valleys.
+          size < 1 && ellipse(0, -150, 420, 60, '#ffffff', { opacity: 0.5, filter: blur(24) }),
         ),
         wallAlong(wall, size),
         towers.map((share) => {

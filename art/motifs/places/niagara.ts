@@ -19,7 +19,7 @@ import {
   through,
 } from '../../lib/svg';
 import { boat } from './boats';
-import { arched, face, fir } from './common';
+import { arched, bush, face, fir } from './common';
 import { lake } from './lakes';
 import { landmark } from './landmark';
 
@@ -95,6 +95,13 @@ export const woodedFalls = (): Drawing => [
   horseshoe(),
   at(130, -20, 1, spraybow(230)),
   spray(),
+  // The river comes out of the woods.
+  spots('-104 -486 0.5, -62 -492 0.42, -22 -496 0.46, 20 -494 0.4, 60 -492 0.46, 104 -486 0.5').map(
+    ([x, y, size]) => at(x, y, size, fir()),
+  ),
+  spots('-84 -478 0.5, -40 -486 0.44, 2 -488 0.46, 42 -486 0.44, 86 -478 0.5').map(([x, y, size]) =>
+    at(x, y, size, bush()),
+  ),
   spots('250 -440 0.6, 320 -398 0.7, 404 -340 0.8, 470 -270 0.86, 366 10 0.72, 424 12 0.88, 486 6 1').map(
     ([x, y, size]) => [x, -x].map((side) => at(side, y, size, fir())),
   ),

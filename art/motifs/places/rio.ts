@@ -170,18 +170,18 @@ export const sugarLoaf = landmark(
   360,
   330,
   () => {
-    const rock = 'M-20 0C-16 -130 20 -300 92 -312C160 -306 172 -120 176 0Z';
+    const rock = 'M-40 0C-34 -90 -16 -196 24 -262C54 -312 118 -318 144 -262C168 -200 174 -90 178 0Z';
     return [
       large(path('M-176 0C-170 -70 -130 -126 -90 -128C-46 -126 -20 -60 -10 0Z', down(...jungle))),
-      large(path(rock, down(...granite))),
+      large(path(rock, down('#f8e4d4', '#d0a8a4', '#a07c94'))),
       clipped(
         rock,
-        path('M92 -320C130 -220 110 -100 130 0H190V-320Z', '#5a3a6a', { opacity: 0.24 }),
-        stroke('M40 -200Q36 -140 28 -90M66 -250Q60 -180 60 -120M100 -190Q98 -140 102 -90', '#ffffff', 7, {
-          opacity: 0.4,
+        path('M96 -320C136 -220 112 -100 128 0H190V-320Z', '#5a3a6a', { opacity: 0.24 }),
+        stroke('M18 -206Q4 -150 0 -90M50 -236Q38 -170 38 -110M84 -200Q78 -150 82 -96', '#ffffff', 7, {
+          opacity: 0.45,
         }),
       ),
-      small(path('M36 -286Q60 -328 96 -326Q136 -324 142 -282Q116 -266 92 -280T36 -286Z', down(...jungle))),
+      small(path('M38 -282Q58 -314 88 -312Q118 -310 134 -280Q110 -270 86 -280T38 -282Z', down(...jungle))),
       stroke('M-92 -132L78 -318', '#4a4a6a', 4),
       small(rect(-106, -142, 28, 18, '#fff6e4', 3), rect(64, -334, 30, 20, '#fff6e4', 3)),
       at(-8, -222, 1, [
