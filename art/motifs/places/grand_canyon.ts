@@ -44,7 +44,7 @@ export const butte = (width = 260, height = 230, seed = 1): Landmark =>
         0,
         -height * 0.3,
         1,
-        rock({ colour: '#ee7a44', width: width * 0.62, height: height * 0.7, layers: 7, seed }).draw(),
+        rock({ shape: 'cliff', colour: '#ee7a44', width: width * 0.6, height: height * 0.7, seed }).draw(),
       ),
     ],
     { bare: true },

@@ -172,7 +172,7 @@ export const falls = ({
       });
       const shoulder = (sign: number): Drawing => {
         const x = (share: number) => (sign * width * share) / 2;
-        const rock = `M${x(0.56)} 0L${x(0.64)} ${top + 6}Q${x(0.78)} ${top - 8} ${x(0.86)} ${top * 0.6}L${x(0.98)} 0Z`;
+        const rock = `M${x(0.54)} 0L${x(0.6)} ${top + 4}Q${x(0.7)} ${top - 16} ${x(0.82)} ${top + 8}Q${x(0.92)} ${top * 0.66} ${x(1)} 0Z`;
         return [
           large(path(rock, down(lighter(colour, 0.25), colour, darker(colour, 0.16)))),
           clipped(
@@ -188,10 +188,9 @@ export const falls = ({
           ),
           small(
             path(
-              `M${x(0.62)} ${top + 12}Q${x(0.64)} ${top - 34} ${x(0.76)} ${top - 24}Q${x(0.88)} ${top * 0.82} ${x(0.93)} ${top * 0.4}
-              Q${x(1)} -30 ${x(1)} 4Q${x(0.94)} 8 ${x(0.92)} -18Q${x(0.9)} ${top * 0.36} ${x(0.84)} ${top * 0.5}
-              T${x(0.76)} ${top + 36}T${x(0.62)} ${top + 12}Z`,
-              down(lighter(grass, 0.3), grass),
+              `M${x(0.58)} ${top + 18}Q${x(0.58)} ${top - 30} ${x(0.72)} ${top - 28}Q${x(0.9)} ${top - 14} ${x(0.96)} ${top * 0.62}
+              Q${x(0.94)} ${top * 0.46} ${x(0.9)} ${top * 0.58}T${x(0.84)} ${top * 0.66}T${x(0.76)} ${top * 0.76}T${x(0.68)} ${top * 0.8}T${x(0.58)} ${top + 18}Z`,
+              down(lighter(grass, 0.14), darker(grass, 0.08)),
             ),
           ),
         ];
