@@ -55,6 +55,8 @@ export interface Picture {
 export interface PictureFile {
   /** The part to take, in the units of the drawing; the whole by default. */
   part?: { x: number; y: number; width: number; height: number };
+  /** Lies over the part, in its own units. */
+  over?: Drawing;
   /** The width of the file in pixels; the width of the part by default. */
   width?: number;
   /** 0 to 100; 88 by default. */

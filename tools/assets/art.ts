@@ -67,7 +67,7 @@ interface Exhibit {
   readonly place: PlaceName;
   readonly width: number;
   readonly height: number;
-  readonly parts: readonly { index: number; x: number; y: number; scale: number }[];
+  readonly parts: readonly { index: number; file?: number; x: number; y: number; scale: number }[];
   readonly over?: Drawing;
 }
 
@@ -89,7 +89,9 @@ const folders: Readonly<Record<string, { inRow: number; hang: Hang }>> = {
   },
   photographs: {
     inRow: 4,
-    hang: (place) => [{ place, width: 1302, height: 936, parts: [{ index: 1, x: 0, y: 0, scale: 1 }] }],
+    hang: (place) => [
+      { place, width: 1302, height: 936, parts: [{ index: 0, file: 1, x: 0, y: 0, scale: 1 }] },
+    ],
   },
   souvenirs: {
     inRow: 4,
@@ -110,8 +112,13 @@ const folders: Readonly<Record<string, { inRow: number; hang: Hang }>> = {
 
 async function picture(pool: Pool<Jobs>, folder: string, exhibit: Exhibit, scale: number): Promise<Buffer> {
   const { place, width, height, parts, over } = exhibit;
-  const layers = parts.map(async ({ index, x, y, scale: share }): Promise<OverlayOptions> => {
-    const input = await pool.run('preview', { name: `${folder}/${place}`, index, scale: share * scale });
+  const layers = parts.map(async ({ index, file, x, y, scale: share }): Promise<OverlayOptions> => {
+    const input = await pool.run('preview', {
+      name: `${folder}/${place}`,
+      index,
+      file,
+      scale: share * scale,
+    });
     return { input, left: Math.round(x * scale), top: Math.round(y * scale) };
   });
   const [wide, high] = [Math.ceil(width * scale), Math.ceil(height * scale)];

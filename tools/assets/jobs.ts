@@ -5,12 +5,14 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { copyFile, mkdir, readFile } from 'node:fs/promises';
 import { basename, dirname } from 'node:path';
+import sharp, { type Sharp } from 'sharp';
 
+import type { Picture, PictureFile } from '../../art/lib/sources';
 import { svgPicture } from '../../art/lib/svg';
 import { buildFont } from './fonts';
 import { outputFolder, sheetPath } from './inventory';
 import { type Loose, pack } from './pack';
-import { cached, cachedFrame, encode, hashOf, readPixels, render, write } from './render';
+import { cached, cachedFrame, encode, hashOf, type Pixels, readPixels, render, write } from './render';
 import { skeletonFrames, writeSkeleton } from './skeletons';
 import { makeSound, type SoundFile } from './sounds';
 import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
@@ -38,6 +40,32 @@ async function deliver(hash: string, ending: string, path: string): Promise<stri
   if (!same) await copyFile(source, target);
   return path;
 }
+
+export interface Preview {
+  name: string;
+  index: number;
+  scale: number;
+  file?: number | undefined;
+}
+
+/** What one file shows of a drawing, at `scale`. */
+async function cutOut(pixels: Pixels, { part, over }: PictureFile, scale = 1): Promise<Sharp> {
+  const image = encode(pixels);
+  if (!part) return image;
+  const sized = (value: number) => Math.floor(value * scale);
+  const [width, height] = [sized(part.width), sized(part.height)];
+  image.extract({ left: sized(part.x), top: sized(part.y), width, height });
+  if (!over) return image;
+  const layer = encode(await render(svgPicture(part.width, part.height, over), 1, scale));
+  const input = await layer.resize(width, height, { fit: 'fill' }).png().toBuffer();
+  return sharp(await image.png({ compressionLevel: 1 }).toBuffer()).composite([{ input }]);
+}
+
+/** Small pictures are drawn at double size, unless their files are reduced anyway. */
+const oversamplingOf = ({ width, height, files }: Picture): number => {
+  const isReduced = Object.values(files).every((file) => file.width && file.width * 2 <= width);
+  return width * height <= 1_000_000 && !isReduced ? 2 : 1;
+};
 
 export const jobs = {
   /** The frames of a sheet that are missing from the cache. */
@@ -89,11 +117,10 @@ export const jobs = {
       hash: hashOf(svg, path, JSON.stringify([webp, file])),
     }));
     if (outputs.some(({ hash }) => !existsSync(cached(hash, 'webp')))) {
-      const pixels = await render(svg, width * height <= 1_000_000 ? 2 : 1);
+      const pixels = await render(svg, oversamplingOf(picture));
       for (const { path, file, hash } of outputs) {
-        const { part, quality = 88 } = file;
-        const image = encode(pixels);
-        if (part) image.extract({ left: part.x, top: part.y, width: part.width, height: part.height });
+        const { quality = 88 } = file;
+        const image = await cutOut(pixels, file);
         if (file.width) image.resize({ width: file.width });
         if (path.endsWith('.jpg')) image.flatten();
         await write(cached(hash, 'webp'), await image.webp({ ...webp, quality }).toBuffer());
@@ -102,28 +129,18 @@ export const jobs = {
     return Promise.all(outputs.map(({ hash, path }) => deliver(hash, 'webp', path)));
   },
 
-  /** Draws a preview of one drawing, or the part of it that is used, and returns where it is. */
-  async preview({ name, index, scale }: { name: string; index: number; scale: number }): Promise<string> {
+  /** Draws a preview of one drawing, or of what one of its files shows, and returns where it is. */
+  async preview({ name, index, scale, file }: Preview): Promise<string> {
     const picture = (await picturesOf(name))[index];
     if (!picture) throw new Error(`${name} has no picture ${index}`);
-    const [first, ...others] = Object.values(picture.files);
-    const part = others.length === 0 ? first?.part : undefined;
+    const shown = file === undefined ? {} : (Object.values(picture.files)[file] ?? {});
     const svg = svgPicture(picture.width, picture.height, picture.draw());
-    const file = cached(hashOf(svg, scale), 'png');
-    if (!existsSync(file)) {
-      const image = encode(await render(svg, 1, scale));
-      const sized = (value: number) => Math.floor(value * scale);
-      if (part) {
-        image.extract({
-          left: sized(part.x),
-          top: sized(part.y),
-          width: sized(part.width),
-          height: sized(part.height),
-        });
-      }
-      await write(file, await image.png().toBuffer());
+    const target = cached(hashOf(svg, scale, JSON.stringify(shown)), 'png');
+    if (!existsSync(target)) {
+      const image = await cutOut(await render(svg, 1, scale), shown, scale);
+      await write(target, await image.png().toBuffer());
     }
-    return file;
+    return target;
   },
 
   skeleton: (name: string): Promise<string[]> => writeSkeleton(name),
