@@ -1,6 +1,6 @@
 /**
- * A white panel over the whole window with a column of large buttons: what menus for developers are built on. It comes
- * and goes at once, and its cross is the only way out.
+ * A white panel over the entire window with a column of large buttons: the base of the developer menus. It opens and
+ * closes without animation, and its cross is the only way out.
  */
 import {
   ColorLayer,
@@ -22,7 +22,7 @@ import { UIHelper } from '../layout/ui_helper';
 const white = 0xffffff;
 const green = 0x00ff00;
 const buttonGap = 10;
-/** Of the window's height: the title above the list, and what is free below it. */
+/** Parts of the window's height: the title above the list, and the free space below it. */
 const listMargin = { both: 150, bottom: 50 } as const;
 
 interface DevButtonOptions {

@@ -1,4 +1,4 @@
-/** What the developer's button of the game's menu opens: the way to the test screens. */
+/** Opened by the developer button in the game's menu: leads to the test screens. */
 import { director } from '../../engine';
 import { dialogs } from '../platform/registry';
 import { DevDialog } from './dev_dialog';

@@ -1,4 +1,4 @@
-/** Sample texts in the game's letters, each on a red box of the size that its label has: line breaks and alignment. */
+/** Sample texts in the game's font, each on a red box of its label's size, to check line breaks and alignment. */
 import { ColorLayer, DrawNode, Layer, Scene } from '../../engine';
 import { Label } from '../components/label';
 

@@ -1,6 +1,6 @@
 /**
- * The tools for those who make the game: the map editor, the test screens and live reload. Players never fetch this
- * folder; it comes when a host page asks for the editor or is under development, or from the developer's button.
+ * The developer tools: the map editor, the test screens and live reload. Players never download this folder; it is
+ * loaded if a host page requests the editor or is under development, or by the developer button.
  */
 import type { EpisodeId } from '../models/ids';
 import { hostPage } from '../platform/host_page';

@@ -1,4 +1,4 @@
-/** Plays the game's particle effects one after the other, each again every second. */
+/** Plays the game's particle effects one after another, repeating each every second. */
 import { call, forever, sequence, wait } from '../../engine';
 import { type Particle, ParticleLayer, type PresetName } from '../assets/particles';
 import { ImageButton } from '../components/buttons/image_button';

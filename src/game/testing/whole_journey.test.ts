@@ -1,7 +1,7 @@
 /**
- * One player travels the whole way: 29 places with their bonus levels, every star and every reward, the races and the
- * theater's plays that come up on the way, and the four seasonal events. Some levels take more than one try, and again
- * and again the program is closed in the middle of a level.
+ * One player completes the entire journey: 29 places with their bonus levels, every star and every reward, the races
+ * and the theater's plays on the way, and the four seasonal events. Some levels take more than one try, and again and
+ * again the game is closed in the middle of a level.
  */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import schedule from '../../native/events.json';
@@ -67,7 +67,7 @@ function closeAndStart(): void {
   connect();
 }
 
-/** Begins a level, at times once more after the program was closed in it. The answer is the id while it is played. */
+/** Starts a level, sometimes again after the game was closed during it. Returns the id under which it is played. */
 async function start(id: LevelId): Promise<LevelId> {
   const { device, player } = game;
   expect(player.isLevelUnlocked(id), `level ${id}`).toBe(true);
@@ -93,7 +93,7 @@ async function win(id: LevelId, stars = 0) {
   return grant('win_level', { levelId: await start(id), score: 1000 * (stars + 1), stars });
 }
 
-/** The seasonal event goes on until the player has won so many of its levels; the next start finds it over. */
+/** The seasonal event runs until the player has won this many of its levels; at the next start it is over. */
 async function celebrate(name: EventPlace, levels: number) {
   setHostPage({ gameEvent: { name, finishAt: game.device.now + 14 * dayMs } });
   let last: Awaited<ReturnType<typeof win>> | undefined;
@@ -108,7 +108,7 @@ async function celebrate(name: EventPlace, levels: number) {
   return last;
 }
 
-/** Plays on while the theater is open, and tells which play was seen to its end. Whoever loses begins again. */
+/** Plays while the theater is open, and returns the play that was completed. Losing starts it over. */
 async function visitTheater(): Promise<string | undefined> {
   const { set } = LevelLogic.getTheaterLevelData('');
   while (game.player.isEventActive('theater') && !game.player.isEpisodeCompleted('theater')) {
@@ -140,7 +140,7 @@ async function collectAll(episode: number): Promise<void> {
   }
 }
 
-/** After which place the player meets an event. The first one is over before its end, and comes back later. */
+/** The place after which the player gets an event. The first one ends before it is completed, and returns later. */
 const feasts: Readonly<Record<number, readonly [event: EventPlace, levels: number]>> = {
   1: ['halloween', 7],
   4: ['new_year', 20],
@@ -149,7 +149,7 @@ const feasts: Readonly<Record<number, readonly [event: EventPlace, levels: numbe
   16: ['halloween', 20],
 };
 
-test('the whole journey', async () => {
+test('the entire journey', async () => {
   const plays: string[] = [];
   let races = 0;
   for (let level = 1; level <= lastLevel; level += 1) {

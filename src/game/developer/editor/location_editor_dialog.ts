@@ -26,7 +26,7 @@ const orientations = ['horizontal', 'vertical'] as const;
 const textureButtonWidth = 330;
 const rowGap = 14;
 const columnGap = 10;
-/** What the widest row leaves free, both sides together. */
+/** The total margin of the widest row. */
 const boxMargin = 110;
 
 function createRow(nodes: readonly Node[]): Node {
@@ -121,7 +121,7 @@ export class LocationEditorDialog extends Dialog implements EditBoxDelegate {
     return tileKey(this.episode, orientation === 'vertical' ? 'vertical_' : '', part);
   }
 
-  /** Blue: the developer has given a picture. */
+  /** Blue if the developer has provided a picture. */
   override updateView(options: RelayoutOptions = {}): void {
     for (const { texture, button } of this.textureButtons) {
       const isLoaded = textures.has(this.getTextureName(texture));

@@ -46,7 +46,7 @@ function layer(): PlaceLevelsLayer {
   return levelsLayer;
 }
 
-/** On the screen. Without pictures a button is a point, and its own middle. */
+/** On the screen. Without pictures a button has no size, so this is also its centre. */
 function placeOf(id: LevelMarkup['id']) {
   const button = layer().levels.get(id)?.menuItem;
   if (!button) throw new Error(`There is no button ${id}`);
@@ -94,7 +94,7 @@ test.each([
   expect([bonus.position[0], bonus.path?.cp1.x, bonus.friendSide]).toEqual([after, -bend, 'left']);
 });
 
-test('a bent curve is kept from its buttons, on the map that is shown', async () => {
+test('a bent curve is saved relative to its buttons, for the current map', async () => {
   const map = await edit(2);
   events.raise(GameEvents.locationsEditorSetEpisode, '1');
   await game.play(1);
@@ -123,7 +123,7 @@ test('a bent curve is kept from its buttons, on the map that is shown', async ()
   expect(Locations.markup['2']).toEqual(second);
 });
 
-test('each reset brings back what was there when the editor opened', async () => {
+test('each reset restores the state from when the editor opened', async () => {
   const map = await edit(1);
   const { position } = structuredClone(markupOf(1));
   for (const x of [11, 12]) {
@@ -133,7 +133,7 @@ test('each reset brings back what was there when the editor opened', async () =>
   }
 });
 
-test('a place without markup begins with a column of levels; text that is no number changes nothing', async () => {
+test('a place without markup starts with a column of levels; text that is not a number changes nothing', async () => {
   const map = await edit(1);
   events.raise(GameEvents.locationsEditorSetEpisode, 'x');
   expect([map.episode, game.player.currentEpisode]).toEqual([1, 1]);
@@ -167,7 +167,7 @@ test.each([
   expect(readMarkup(text)).toBeUndefined();
 });
 
-test('a file that is no markup changes nothing, and the developer is told', async () => {
+test('a file without valid markup changes nothing, and the developer is notified', async () => {
   const warn = vi.fn();
   vi.stubGlobal('alert', warn);
   const map = await edit(1);
@@ -176,7 +176,7 @@ test('a file that is no markup changes nothing, and the developer is told', asyn
   expect(Locations.markup).toEqual(original);
 });
 
-test('what was saved can be loaded again, and is shown', async () => {
+test('a saved file can be loaded again, and is shown', async () => {
   const map = await edit(1);
   markupOf(1).position = [12.5, 7];
   const saved = writeMarkup(Locations.markup, 1);
