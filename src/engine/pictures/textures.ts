@@ -120,6 +120,12 @@ export const textures = {
     if ('close' in entry.picture) entry.picture.close();
   },
 
+  /** Frees the pixels of a picture that is no longer shown, and keeps its file. */
+  pack(path: string): void {
+    const entry = entries.get(fileKey(path));
+    if (entry?.pixels) dropSource(entry);
+  },
+
   /** Packs everything that is neither a sheet nor among the pictures shown. */
   packOthers(shown: ReadonlySet<TextureSource>): void {
     for (const [key, entry] of entries) {

@@ -3,6 +3,7 @@ import { loader, textures } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import type { EpisodeId } from '../models/ids';
 import { Locations } from '../models/locations';
+import { Integration } from '../platform/integration';
 import { orientationPrefix, tileKey, tilesOf } from './levels_layer/map_tiles';
 
 /** On a phone a file may be stored without its picture being loaded yet. */
@@ -15,13 +16,14 @@ export async function unpackMap(episode: EpisodeId): Promise<void> {
   await Promise.all(keys.map((key) => textures.pixels(resources.path(key) ?? '')));
 }
 
-/** Only the maps next to the shown one stay in memory. */
+/** Only the maps next to the shown one stay in memory. A phone has the files of the others, a page has to keep them. */
 export function handleTextures(shown: EpisodeId): void {
+  const letGo = Integration.isNative ? textures.forget : textures.pack;
   for (const episode of [Number(shown) - 2, Number(shown) + 2]) {
     if (!Locations.isRegularEpisode(episode)) continue;
     for (const prefix of ['vertical_', ''] as const) {
       for (const position of tilesOf(episode)) {
-        textures.forget(resources.path(tileKey(episode, prefix, position)) ?? '');
+        letGo(resources.path(tileKey(episode, prefix, position)) ?? '');
       }
     }
   }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, Scene } from '../../engine';
+import { setFileSource } from '../../engine/files/loader';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { loadLevels } from '../levels/levels';
 import { LevelLogic } from '../models/level_logic';
@@ -90,6 +91,29 @@ test('the map of the next place scrolls on a little, but not away from the next 
     rolled.push(game.map.background.percent % 100 > 0);
   }
   expect(rolled).toEqual([true, false, true]);
+});
+
+test.each([
+  ['native', 4],
+  ['web', 14],
+] as const)('%s: pictures of places left behind are not kept unpacked', async (build, start) => {
+  game.close();
+  game = new MapGame({ build });
+  const unpacked = new Set<string>();
+  const size = { width: 1920, height: 1350 };
+  const unpack = async (url: string) => {
+    unpacked.add(url);
+    return { ...size, close: () => unpacked.delete(url) } as unknown as ImageBitmap;
+  };
+  setFileSource(async (url) => ({ kind: 'picture', picture: { ...size, unpack: () => unpack(url) } }));
+  game.reach(20 * start);
+  await game.enter();
+  for (let journeys = 0; journeys < 5; journeys++) {
+    game.map.startMapAnimationsChangingEpisode(1);
+    await game.play(3);
+  }
+  const places = [...unpacked].map((url) => Number(/\/(\d+)_\d/.exec(url)?.[1]));
+  expect(new Set(places)).toEqual(new Set([start + 4, start + 5]));
 });
 
 test("rotating the screen in the middle of a journey doesn't stop the player from arriving", async () => {

@@ -374,7 +374,7 @@ export class EpisodeScene extends Scene {
       await this.change.reveal();
       this.change = undefined;
     }
-    if (Integration.isNative) handleTextures(episode);
+    handleTextures(episode);
     this.resumeMap();
   }
 
