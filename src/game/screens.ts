@@ -119,14 +119,6 @@ export const dialogClasses = {
   VkFridaySaleDialog,
 };
 
-/**
- * Dialogs that others may open already, with what they will take; opening one does nothing yet. A line goes when its
- * dialog joins the list above. `isAuto`: the map has opened it, not the player.
- */
-export interface ComingDialogs {
-  ProgressiveRewardDialog: [];
-}
-
 /** Dialogs of the developer tools, which register themselves when they are loaded. */
 export interface DeveloperDialogs {
   LocationEditorDialog: [episode: EpisodeId];

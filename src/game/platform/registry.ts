@@ -4,15 +4,14 @@
  * isn't registered logs one line and does nothing.
  */
 import { director, log, type Scene } from '../../engine';
-import type { ComingDialogs, DeveloperDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
+import type { DeveloperDialogs, dialogClasses, layerClasses, SceneOptions } from '../screens';
 
 type DialogClasses = typeof dialogClasses;
 
 /** Each dialog's arguments, by its name. */
 export type DialogArgs = {
   [Name in keyof DialogClasses]: ConstructorParameters<DialogClasses[Name]>;
-} & Omit<ComingDialogs, keyof DialogClasses> &
-  DeveloperDialogs;
+} & DeveloperDialogs;
 export type DialogName = keyof DialogArgs;
 
 type Constructor = new (...args: never[]) => object;

@@ -8,17 +8,9 @@ import { getCurrentPlayer } from '../models/player/current_player';
 import { openShop } from '../models/shop/shop';
 import { setHostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
-import { dialogs } from '../platform/registry';
 import { services } from '../platform/services/services';
-import type { ComingDialogs } from '../screens';
 
 const hour = 3_600_000;
-
-/** Their buttons are looked at before they are there themselves. One that has come leaves this list. */
-export function standInForComingDialogs(): void {
-  const coming: readonly (keyof ComingDialogs)[] = ['ProgressiveRewardDialog'];
-  for (const name of coming) dialogs.register(name, class {});
-}
 
 /** Near the end of Paris, with some stars, friends and letters. */
 function travel(): void {

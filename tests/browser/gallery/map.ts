@@ -12,7 +12,7 @@ import { getCurrentPlayer } from '../../../src/game/models/player/current_player
 import { Integration } from '../../../src/game/platform/integration';
 import { scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
-import { menuStates, standInForComingDialogs, startEvent } from '../../../src/game/testing/menu_states';
+import { menuStates, startEvent } from '../../../src/game/testing/menu_states';
 import { endpoints } from '../../../src/game/transport/endpoints';
 import type { Exhibits } from './stage_hand';
 
@@ -61,7 +61,6 @@ async function theater(won = 0, options: MapEntryOptions = {}): Promise<void> {
 
 const showingMenus = (prepare: () => void) => async () => {
   prepare();
-  standInForComingDialogs();
   await Promise.all(sheetsOfIcons.map((key) => addSpriteFrames(resources.path(key))));
   await open();
 };

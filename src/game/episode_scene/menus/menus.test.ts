@@ -11,7 +11,7 @@ import { loadTexts, setCurrentLocale } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
 import { definePictures, layoutFaults } from '../../testing/layout_faults';
-import { menuStates, standInForComingDialogs, startEvent } from '../../testing/menu_states';
+import { menuStates, startEvent } from '../../testing/menu_states';
 import { ScreenGame, textsOf } from '../../testing/screen_game';
 import { MapMenus } from './map_menus';
 
@@ -39,7 +39,6 @@ function open(prepare: () => void = () => {}, size: Size = phone): void {
 beforeEach(() => {
   resources.setResolution('en');
   game = new ScreenGame();
-  standInForComingDialogs();
   definePictures();
 });
 afterEach(() => {
