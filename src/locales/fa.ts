@@ -386,7 +386,8 @@ export const fa: Texts = {
     caption_empty: 'مرحله‌ها را ببر و سکه جمع کن!',
     caption: 'قلک را بشکن\nو سکه‌ها را بردار!',
     last_chance: 'آخرین فرصت\nبرای شکستن قلک!',
-    enlarge_capacity: 'قلک را {coin} %{amount} جادارتر کن',
+    // The pieces on both sides of the coin are laid from left to right.
+    enlarge_capacity: '%{amount} جادارتر کن {coin} قلک را',
     watch: 'ببین',
     smash: 'بشکن',
   },

@@ -25,9 +25,10 @@ function kindOf(cluster: string): Kind {
 
 export const hasRightToLeft = (text: string): boolean => /[\u0590-\u08ff]/.test(text);
 
-/** The direction of the first letter that has one. */
+/** The direction of the first letter. Digits have none, Persian ones included: "0 / 300" runs as everywhere. */
 export function directionOf(text: string): Direction {
-  return /^[^\p{L}]*[\u0590-\u08ff]/u.test(text) ? 'rtl' : 'ltr';
+  const [letter = ''] = text.match(/\p{L}/u) ?? [];
+  return hasRightToLeft(letter) ? 'rtl' : 'ltr';
 }
 
 /** Characters inside a number ("1,200", "5/10") and at its edge ("50%", "+3") belong to it. */

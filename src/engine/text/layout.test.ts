@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { type Direction, visualOrder } from './direction';
+import { type Direction, directionOf, visualOrder } from './direction';
 import { clustersOf, layoutText, measureText } from './layout';
 
 const style = { fontSize: 100 };
@@ -61,6 +61,13 @@ describe('Persian', () => {
     ['the full stop stands at the left end', 'آفرین!', '!آفرین'],
   ])('%s', (_name, text, expected) => {
     expect(inOrder(text, 'rtl')).toBe(expected);
+  });
+  test.each([
+    ['۵ سکه', 'rtl'],
+    ['۰ / ۳۰۰', 'ltr'],
+    ['۵ Pack سکه', 'ltr'],
+  ])('the first letter of "%s", not its digit, tells that it runs %s', (text, direction) => {
+    expect(directionOf(text)).toBe(direction);
   });
   test('one Persian word inside a Latin line reorders nothing else', () => {
     expect(inOrder('Hi علی رضا, you!', 'ltr')).toBe('Hi رضا علی, you!');
