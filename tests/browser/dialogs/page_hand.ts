@@ -11,6 +11,7 @@ import type { Level } from '../../../src/game/match3_level/model/level';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Player } from '../../../src/game/models/player/player';
 import { loadTexts } from '../../../src/game/platform/i18n';
+import { Integration } from '../../../src/game/platform/integration';
 import { native } from '../../../src/game/platform/native_bridge';
 import { type DialogArgs, dialogs, scenes } from '../../../src/game/platform/registry';
 import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/testing/dialog_states';
@@ -45,7 +46,10 @@ export const names = () => Object.keys(dialogStates);
 
 export function open(name: ExistingDialog): void {
   const args = name in given ? given[name]?.() : exampleOf(name);
-  if (args) dialogs.open(name, ...args);
+  // The examples of friends and letters are those of a network. A phone that took itself for one would lose its back key.
+  const isOfPhone = Integration.isNative;
+  Integration.reset('native');
+  if (args && isOfPhone) dialogs.open(name, ...args);
 }
 
 /** The dialog or waiting overlay that currently takes all touches. */
