@@ -37,7 +37,6 @@ import { Player } from '../../../models/player/player';
 import { t } from '../../../platform/i18n';
 import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
-import { shortTimeFormat } from '../../../platform/time';
 import { isRefusal } from '../../../transport/ask';
 import type { ActionEnd } from '../../../transport/game_events';
 import { initiateWithServerTime } from '../../../transport/with_server_time';
@@ -229,7 +228,6 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
     ComponentHelper.addTimer({
       component: timer,
       label,
-      timeFormatter: shortTimeFormat,
       getDurationCallback: () => getCurrentPlayer().progressiveRewardTimeLeft(),
       removeCallback: () => {
         timer.removeFromParent();
