@@ -187,12 +187,12 @@ export const es: Texts = {
     },
     match3_arrows: {
       0: { text: 'Ahora pon 4 en fila\ny crea un rayo\nhorizontal.', response: '¡Muy bien!' },
-      1: { text: 'Haz una fila con el rayo\ny rompe las casillas\ncon flores.', response: '¡Genial!' },
+      1: { text: 'Haz una fila\ncon el rayo y rompe\nlas piezas con flores.', response: '¡Genial!' },
       2: { text: 'Sigue así\ny recoge\nlo que falta.' },
     },
     match3_crossed_arrows: {
-      0: { text: 'Forma una T\ncon 5 piezas\ny crea un rayo cruzado.', response: '¡Muy bien!' },
-      1: { text: 'Haz una fila con el rayo\ny rompe las casillas\ncon flores.', response: '¡Genial!' },
+      0: { text: 'Forma una T\ncon 5 piezas y crea\nun rayo cruzado.', response: '¡Muy bien!' },
+      1: { text: 'Haz una fila\ncon el rayo y rompe\nlas piezas con flores.', response: '¡Genial!' },
       2: { text: 'Sigue así\ny recoge\nlo que falta.' },
     },
     match3_balloon: {
@@ -206,7 +206,7 @@ export const es: Texts = {
       2: { text: '¡Lo haces de maravilla!\n¡Sigue así!' },
     },
     match3_boost_hammer: {
-      0: { text: '¡Hurra! Aquí está\nel booster «Martillo».\n¡Pruébalo!' },
+      0: { text: '¡Hurra! Aquí está\nel «Martillo».\n¡Pruébalo!' },
       1: { text: '¡Dale aquí!' },
       2: { text: 'En este nivel\nlos martillos\nno se acaban.\n¡Dale otra vez!' },
     },
@@ -332,7 +332,7 @@ export const es: Texts = {
       mega_set: 'Megapack',
       all_inclusive: 'Todo incluido',
     },
-    badges: { hit: '¡TOP!', bargain: '¡Ganga!', best: '¡El n.º 1!' },
+    badges: { hit: '¡TOP!', bargain: '¡Ganga!', best: '¡N.º 1!' },
   },
   newbie_pack: { title: 'Oferta especial', discount: 'Save', last_chance: '¡Última oportunidad!' },
   first_purchase_gift: {

@@ -186,9 +186,9 @@ export const fr: Texts = {
       2: { text: 'Super !\nContinue comme ça !' },
     },
     match3_arrows: {
-      0: { text: 'Maintenant,\nalignes-en 4 pour créer\nun éclair horizontal.', response: 'Bravo !' },
+      0: { text: 'Aligne 4 objets\npour créer un\néclair horizontal.', response: 'Bravo !' },
       1: {
-        text: 'Aligne l’éclair\navec d’autres objets\npour briser\nles cases fleuries.',
+        text: 'Aligne l’éclair\npour briser\nles objets fleuris.',
         response: 'Super !',
       },
       2: { text: 'Continue\npour récolter\ntout le reste.' },
@@ -196,7 +196,7 @@ export const fr: Texts = {
     match3_crossed_arrows: {
       0: { text: 'Forme un T\navec 5 objets pour\ncréer un éclair croisé.', response: 'Bravo !' },
       1: {
-        text: 'Aligne l’éclair\navec d’autres objets\npour briser\nles cases fleuries.',
+        text: 'Aligne l’éclair\npour briser\nles objets fleuris.',
         response: 'Super !',
       },
       2: { text: 'Continue\npour récolter\ntout le reste.' },

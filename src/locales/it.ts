@@ -187,12 +187,12 @@ export const it: Texts = {
     },
     match3_arrows: {
       0: { text: 'Ora mettine 4 in fila.\nNasce un fulmine\norizzontale.', response: 'Ottimo!' },
-      1: { text: 'Fai una fila\ncon il fulmine e rompi\nle caselle fiorite.', response: 'Fantastico!' },
+      1: { text: 'Fai una fila\ncon il fulmine e rompi\ni pezzi con i fiori.', response: 'Fantastico!' },
       2: { text: 'Continua così\ne raccogli\ntutto il resto.' },
     },
     match3_crossed_arrows: {
       0: { text: 'Forma una T\ncon 5 pezzi. Nasce\nun fulmine incrociato.', response: 'Ottimo!' },
-      1: { text: 'Fai una fila\ncon il fulmine e rompi\nle caselle fiorite.', response: 'Fantastico!' },
+      1: { text: 'Fai una fila\ncon il fulmine e rompi\ni pezzi con i fiori.', response: 'Fantastico!' },
       2: { text: 'Continua così\ne raccogli\ntutto il resto.' },
     },
     match3_balloon: {
@@ -206,7 +206,7 @@ export const it: Texts = {
       2: { text: 'Sei un portento!\nContinua così!' },
     },
     match3_boost_hammer: {
-      0: { text: 'Evviva! Ecco\nil booster «Martello».\nProvalo!' },
+      0: { text: 'Evviva! Ecco\nil «Martello».\nProvalo!' },
       1: { text: 'Colpisci qui!' },
       2: { text: 'In questo livello\ni martelli\nnon finiscono mai.\nAncora un colpo!' },
     },

@@ -89,7 +89,7 @@ export const tr: Texts = {
   },
   offline_dialog: {
     common: {
-      title: 'Hay aksi! Bir sorun var...',
+      title: 'Hay aksi!',
       text: 'Bazı bilgiler\nsunucuya ulaşmadı.\nİnternet nazlanıyor olabilir.\nOyunu yeniden açmak gerek.',
     },
     downloader: {
@@ -186,13 +186,13 @@ export const tr: Texts = {
       2: { text: 'Harika!\nBöyle devam et!' },
     },
     match3_arrows: {
-      0: { text: 'Şimdi 4’ünü\nyan yana getir:\nyatay bir şimşek doğar.', response: 'Aferin!' },
-      1: { text: 'Şimşeği bir sıraya kat,\nçiçekli taşları kır.', response: 'Harika!' },
+      0: { text: 'Şimdi 4’ünü\nyan yana getir:\nyatay şimşek doğar.', response: 'Aferin!' },
+      1: { text: 'Şimşeği bir sıraya\nkat, çiçekli\ntaşları kır.', response: 'Harika!' },
       2: { text: 'Böyle devam et,\nkalanları da topla.' },
     },
     match3_crossed_arrows: {
       0: { text: '5 taşla bir T yap:\nçapraz şimşek doğar.', response: 'Aferin!' },
-      1: { text: 'Şimşeği bir sıraya kat,\nçiçekli taşları kır.', response: 'Harika!' },
+      1: { text: 'Şimşeği bir sıraya\nkat, çiçekli\ntaşları kır.', response: 'Harika!' },
       2: { text: 'Böyle devam et,\nkalanları da topla.' },
     },
     match3_balloon: {
