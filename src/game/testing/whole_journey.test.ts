@@ -72,7 +72,7 @@ async function start(id: LevelId): Promise<LevelId> {
   const { device, player } = game;
   expect(player.isLevelUnlocked(id), `level ${id}`).toBe(true);
   await LevelLogic.fetchLevelData(id);
-  if (LevelLogic.hasLevel(id)) expect(LevelLogic.getLevelData(id), `level ${id}`).toBeDefined();
+  expect(LevelLogic.getLevelData(id), `level ${id}`).toBeDefined();
   if (player.restorableLives() === 0) device.advance(30 * minute);
   grant('start_level', { levelId: id, startupBoosters: '' });
   device.advance(2 * minute);
