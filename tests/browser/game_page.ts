@@ -21,6 +21,8 @@ const PATIENCE = 45_000;
 const POLL_INTERVAL = 50;
 /** Chromium's warnings about the test machine: its software renderer's queues, and files that wait for a busy page. */
 const MACHINE_NOTES = ['GL Driver Message', 'was preloaded using link preload but not used'];
+/** Switches for a browser on a phone; host pages turn with the phone only there. */
+export const phoneBrowser = ['--user-agent=Mozilla/5.0 (Linux; Android 10) Chrome/120 Mobile Safari/537.36'];
 /** Pixels between two checks; a button may pulse a little. */
 const STILL = 2;
 const STILL_GLANCES = 3;

@@ -1,0 +1,36 @@
+// One visit that leads from place to place: each map is shown from end to end, in portrait and landscape, and some of its
+// levels are played a little. Nothing is missing, and what a place has brought along goes again.
+// `PLACES=1-29` travels the whole journey; pictures of it are kept as `build/photos/journey-…`.
+import { expect, test } from 'vitest';
+import { Journey } from './journey';
+import { type Memory, memoryOf } from './memory';
+
+const [first = 4, last = first] = (process.env.PLACES ?? '4-6').split('-').map(Number);
+const mostDrawCalls = 20;
+
+test('from place to place the game stays whole, quick and small', async () => {
+  const journey = await Journey.begin();
+  const { game } = journey;
+  const memory: Memory[] = [];
+  try {
+    await journey.guide('goTo', first);
+    for (let place = first; place <= last; place += 1) {
+      await journey.arrive(place);
+      await journey.lookAtMap(place);
+      for (const id of await journey.guide('someLevels', place)) {
+        await journey.playALittle(id);
+        await journey.guide('goTo', place);
+        await journey.arrive(place);
+      }
+      memory.push(await memoryOf(game));
+      expect([...game.complaints, ...(await game.missing())], `place ${place}`).toEqual([]);
+      if (place < last) await journey.guide('travelOn', 1);
+    }
+    expect(journey.mostCalls).toBeLessThan(mostDrawCalls);
+    const [before, after] = [memory[0], memory.at(-1)];
+    expect(after?.heap).toBeLessThan(1.3 * (before?.heap ?? 0));
+    expect(after?.pictures).toBeLessThan(1.3 * (before?.pictures ?? 0));
+  } finally {
+    await journey.end();
+  }
+}, 3_600_000);
