@@ -18,6 +18,8 @@ export interface PageOptions {
   height?: number;
   /** Further switches for Chromium. */
   switches?: readonly string[];
+  /** When the page counts as opened; by default when all of its files have arrived. */
+  waitUntil?: 'load' | 'commit';
   /** Called with the page before it loads. */
   prepare?(page: Page): void;
 }
@@ -80,7 +82,7 @@ const sharedAddress = (): string | undefined => process.env.PAGES_ADDRESS;
  * another server.
  */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
-  const { width = 800, height = 600, switches = [], prepare } = options;
+  const { width = 800, height = 600, switches = [], waitUntil = 'load', prepare } = options;
   let server: PageServer | undefined;
   let browser: Browser | undefined;
   const close = async () => {
@@ -94,7 +96,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });
     const page = await browser.newPage({ viewport: { width, height } });
     prepare?.(page);
-    await page.goto(`${base}${path}`, { timeout: PATIENCE });
+    await page.goto(`${base}${path}`, { timeout: PATIENCE, waitUntil });
     return { page, close };
   } catch (error) {
     await close();

@@ -9,12 +9,11 @@ const keepWaiting = () => {};
 
 /** What happens to a file when it is first requested; after that it arrives. */
 const firstFates: readonly [file: RegExp, fate: (route: Route) => unknown][] = [
-  [/pictures\.json/, refuse],
   [/preloader_bg/, lose],
-  [/ui_1080-0\.png/, keepWaiting],
-  [/ui_1080-1\.plist/, refuse],
+  [/index\.json/, refuse],
+  [/first_level_1080\.png/, keepWaiting],
+  [/ui_1080-0\.png/, refuse],
   [/match3_frames_1080\.png/, lose],
-  [/match3_1080\.plist/, keepWaiting],
 ];
 /** Never arrives. */
 const adornments = /\/audio\/|\.woff2/;

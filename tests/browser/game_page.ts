@@ -64,6 +64,8 @@ export class GamePage {
   static async open(path = 'index.html', options: PageOptions = {}): Promise<GamePage> {
     const game = new GamePage();
     game.opened = await openPage(path, {
+      // A file that never arrives doesn't stop the game.
+      waitUntil: 'commit',
       ...options,
       prepare(page) {
         page.on('console', (line) => {

@@ -29,8 +29,6 @@ export interface Step {
 }
 
 const earlyPlaces = ['paris', 'egypt'];
-/** Needed only in a season, on a network's Friday or at a festival, so never on the first evening. */
-const latePictures = ['network_sales', 'sales', 'theater'];
 
 const sourceFile = (name: string): string =>
   [`${root}art/${name}.ts`, `${root}art/${name}/index.ts`].find((file) => existsSync(file)) ?? '';
@@ -86,7 +84,7 @@ async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolea
     .sort(byJourney)
     .map(async (name): Promise<Step[]> => {
       const [folder, place] = name.split('/');
-      const isLate = place ? !earlyPlaces.includes(place) : latePictures.includes(name);
+      const isLate = place !== undefined && !earlyPlaces.includes(place);
       const sources = [name, ...(place ? [folder] : [])].map((source) => sourceFile(`pictures/${source}`));
       // A place that can't be loaded must not stop the others from being drawn.
       const pictures = await picturesOf(name).catch((fault: Error) => fault);

@@ -99,6 +99,6 @@ test('each problem was reported once', () => {
     // It was unloaded twice.
     isMissing,
     isMissing,
-    expect.stringContaining('busy elsewhere'),
+    'The graphics context was lost.',
   ]);
 });

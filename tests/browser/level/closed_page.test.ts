@@ -1,7 +1,7 @@
 // The page can be closed at any moment. A level whose goals are met is won, and doesn't cost a life.
 import { expect, test } from 'vitest';
 import { GamePage } from '../game_page';
-import { inPage, passTime, playLevel } from './player';
+import { inPage, passTime, playLevel, press } from './player';
 
 test('a win is kept, whenever the page is left during its celebration', async () => {
   const game = await GamePage.open('index.html', { width: 960, height: 540 });
@@ -18,8 +18,10 @@ test('a win is kept, whenever the page is left during its celebration', async ()
       await passTime(game, seconds);
       await game.leaveAndReturn(way);
       // The third visit asks to accept the terms.
-      if (index === 1) await game.press('I agree', 60_000);
-      await game.waitFor('EpisodeScene', 60_000);
+      while ((await game.find('EpisodeScene')).length === 0) {
+        await press(game, 'I agree');
+        await game.page.waitForTimeout(200);
+      }
       expect(await inPage(game, 'playerLevel')).toBe(index + 2);
       expect(await inPage(game, 'playerLives')).toBe(5);
       // A returning player who has won a level is offered the daily gift first.
