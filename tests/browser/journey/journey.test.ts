@@ -1,15 +1,15 @@
 // One visit that leads from place to place: each map is shown from end to end, in portrait and landscape, and some of its
 // levels are played a little. Nothing is missing, and what a place has brought along goes again.
-// `PLACES=1-29` travels the whole journey; pictures of it are kept as `build/photos/journey-…`.
+// `PLACES=1-29` travels the whole journey, which takes all pictures (`npm run assets`); photos of it are kept as `build/photos/journey-…`.
 import { expect, test } from 'vitest';
 import { Journey } from './journey';
 import { type Memory, memoryOf } from './memory';
 
-const [first = 4, last = first] = (process.env.PLACES ?? '4-6').split('-').map(Number);
+const [first = 1, last = first] = (process.env.PLACES ?? '1-2').split('-').map(Number);
 const mostDrawCalls = 20;
 
 test('from place to place the game stays whole, quick and small', async () => {
-  const journey = await Journey.begin();
+  const journey = await Journey.begin(last);
   const { game } = journey;
   const memory: Memory[] = [];
   try {

@@ -1,4 +1,4 @@
-// The player of the journey: has all places behind, comes to a host's page on a phone, and looks at maps and levels.
+// The player of the journey: has these places behind, comes to a host's page on a phone, and looks at maps and levels.
 import type { Host } from '../../../hosts/host';
 import type { LevelId } from '../../../src/game/models/ids';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
@@ -8,6 +8,7 @@ import { hostForNewPlayers } from '../hosts/new_players';
 import { inPage as lookAt, passTime, press } from '../level/player';
 import { watchPictures } from './memory';
 
+const levelsPerPlace = 20;
 const landscape = { width: 960, height: 540 } as const;
 const portrait = { width: 390, height: 844 } as const;
 /** ms; pictures and levels come from the server */
@@ -23,10 +24,10 @@ export class Journey {
     private readonly host: Host,
   ) {}
 
-  /** The player has all places behind, and lives for as many levels as there are. */
-  static async begin(): Promise<Journey> {
+  /** The player is in the last of the places, with lives for as many levels as there are. */
+  static async begin(lastPlace: number): Promise<Journey> {
     const host = await hostForNewPlayers('ok_mobile');
-    const address = `${host.url}?level=580`;
+    const address = `${host.url}?level=${lastPlace * levelsPerPlace}`;
     await (await fetch(address)).text();
     // The server runs in this process, and has just let this player in.
     getCurrentPlayer().getUnlimitedLives(dayMs);
