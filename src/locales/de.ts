@@ -2,6 +2,8 @@
  * The German texts. They say "du" to the player and speak of friends so that it fits women and men. The pieces on the
  * board are "Steine", whatever they look like.
  */
+
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/de';
 
@@ -248,10 +250,7 @@ export const de: Texts = {
   level_souvenir: { title: 'Glückwunsch!', text: 'Hier, ein Souvenir für dich!', get: 'Abholen' },
   stars_reward: {
     title: 'Sternebonus',
-    text: {
-      female: 'Du hast %{stars} Sterne!\nDafür gibt es eine Belohnung.',
-      male: 'Du hast %{stars} Sterne!\nDafür gibt es eine Belohnung.',
-    },
+    text: anyone('Du hast %{stars} Sterne!\nDafür gibt es eine Belohnung.'),
     left_stars: {
       zero: 'Noch %{count} Sterne\nbis zur nächsten Belohnung',
       one: 'Noch 1 Stern\nbis zur nächsten Belohnung',
@@ -259,10 +258,7 @@ export const de: Texts = {
       many: 'Noch %{count} Sterne\nbis zur nächsten Belohnung',
       other: 'Noch %{count} Sterne\nbis zur nächsten Belohnung',
     },
-    reward_collected: {
-      female: 'Du hast schon alle Sterne!\nAuf ins nächste Land!',
-      male: 'Du hast schon alle Sterne!\nAuf ins nächste Land!',
-    },
+    reward_collected: anyone('Du hast schon alle Sterne!\nAuf ins nächste Land!'),
     collect: 'Abholen',
     close: 'Okay',
   },
@@ -283,22 +279,10 @@ export const de: Texts = {
   event_episode_finished: {
     title: 'Episode geschafft!',
     text: {
-      halloween: {
-        male: 'Glückwunsch, Draculas Schloss\nist geschafft! Du bekommst:',
-        female: 'Glückwunsch, Draculas Schloss\nist geschafft! Du bekommst:',
-      },
-      new_year: {
-        male: 'Glückwunsch, der Winterwald\nist geschafft! Du bekommst:',
-        female: 'Glückwunsch, der Winterwald\nist geschafft! Du bekommst:',
-      },
-      valentines_day: {
-        male: 'Glückwunsch, das Wolkenschloss\nist geschafft! Du bekommst:',
-        female: 'Glückwunsch, das Wolkenschloss\nist geschafft! Du bekommst:',
-      },
-      march_eight: {
-        male: 'Glückwunsch, der Frühlingspark\nist geschafft! Du bekommst:',
-        female: 'Glückwunsch, der Frühlingspark\nist geschafft! Du bekommst:',
-      },
+      halloween: anyone('Glückwunsch, Draculas Schloss\nist geschafft! Du bekommst:'),
+      new_year: anyone('Glückwunsch, der Winterwald\nist geschafft! Du bekommst:'),
+      valentines_day: anyone('Glückwunsch, das Wolkenschloss\nist geschafft! Du bekommst:'),
+      march_eight: anyone('Glückwunsch, der Frühlingspark\nist geschafft! Du bekommst:'),
     },
   },
   game_event_dialog: {
@@ -531,7 +515,7 @@ export const de: Texts = {
   },
   overtaken_by_points: {
     caption: 'Hurra!',
-    title: { female: 'Neuer Rekord\nunter Freunden!', male: 'Neuer Rekord\nunter Freunden!' },
+    title: anyone('Neuer Rekord\nunter Freunden!'),
     support_friend: 'Schick etwas Trost',
     send: 'Senden',
     send_live_text: {
@@ -554,10 +538,7 @@ export const de: Texts = {
   },
   overtaken_by_level: {
     caption: 'Hurra!',
-    title: {
-      female: 'Du hast jemanden\nauf der Karte überholt!',
-      male: 'Du hast jemanden\nauf der Karte überholt!',
-    },
+    title: anyone('Du hast jemanden\nauf der Karte überholt!'),
     support_friend: 'Schick etwas Trost',
     send: 'Senden',
     level: 'Level %{level}',
@@ -592,70 +573,36 @@ export const de: Texts = {
     hide: 'Okay',
     help: 'Helfen',
     admin_message: 'Post vom Entwicklerteam:',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name} bittet dich um ein Leben',
-          one: '%{name} und noch jemand bitten dich um ein Leben',
-          few: '%{name} und %{count} andere bitten dich um ein Leben',
-          many: '%{name} und %{count} andere bitten dich um ein Leben',
-          other: '%{name} und %{count} andere bitten dich um ein Leben',
-        },
-        send_live: {
-          zero: '%{name} hat dir ein Leben geschickt',
-          one: '%{name} und noch jemand haben dir Leben geschickt',
-          few: '%{name} und %{count} andere haben dir Leben geschickt',
-          many: '%{name} und %{count} andere haben dir Leben geschickt',
-          other: '%{name} und %{count} andere haben dir Leben geschickt',
-        },
-        ask_ticket: {
-          zero: '%{name} bittet dich um ein Ticket',
-          one: '%{name} und noch jemand bitten dich um ein Ticket',
-          few: '%{name} und %{count} andere bitten dich um ein Ticket',
-          many: '%{name} und %{count} andere bitten dich um ein Ticket',
-          other: '%{name} und %{count} andere bitten dich um ein Ticket',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name} bittet dich um ein Leben',
+        one: '%{name} und noch jemand bitten dich um ein Leben',
+        few: '%{name} und %{count} andere bitten dich um ein Leben',
+        many: '%{name} und %{count} andere bitten dich um ein Leben',
+        other: '%{name} und %{count} andere bitten dich um ein Leben',
       },
-      male: {
-        ask_live: {
-          zero: '%{name} bittet dich um ein Leben',
-          one: '%{name} und noch jemand bitten dich um ein Leben',
-          few: '%{name} und %{count} andere bitten dich um ein Leben',
-          many: '%{name} und %{count} andere bitten dich um ein Leben',
-          other: '%{name} und %{count} andere bitten dich um ein Leben',
-        },
-        send_live: {
-          zero: '%{name} hat dir ein Leben geschickt',
-          one: '%{name} und noch jemand haben dir Leben geschickt',
-          few: '%{name} und %{count} andere haben dir Leben geschickt',
-          many: '%{name} und %{count} andere haben dir Leben geschickt',
-          other: '%{name} und %{count} andere haben dir Leben geschickt',
-        },
-        ask_ticket: {
-          zero: '%{name} bittet dich um ein Ticket',
-          one: '%{name} und noch jemand bitten dich um ein Ticket',
-          few: '%{name} und %{count} andere bitten dich um ein Ticket',
-          many: '%{name} und %{count} andere bitten dich um ein Ticket',
-          other: '%{name} und %{count} andere bitten dich um ein Ticket',
-        },
+      send_live: {
+        zero: '%{name} hat dir ein Leben geschickt',
+        one: '%{name} und noch jemand haben dir Leben geschickt',
+        few: '%{name} und %{count} andere haben dir Leben geschickt',
+        many: '%{name} und %{count} andere haben dir Leben geschickt',
+        other: '%{name} und %{count} andere haben dir Leben geschickt',
       },
-    },
-    friend_message: {
-      female: {
-        zero: '%{name} spielt jetzt Tidewend!',
-        one: '%{name} und noch jemand spielen jetzt Tidewend!',
-        few: '%{name} und %{count} andere spielen jetzt Tidewend!',
-        many: '%{name} und %{count} andere spielen jetzt Tidewend!',
-        other: '%{name} und %{count} andere spielen jetzt Tidewend!',
+      ask_ticket: {
+        zero: '%{name} bittet dich um ein Ticket',
+        one: '%{name} und noch jemand bitten dich um ein Ticket',
+        few: '%{name} und %{count} andere bitten dich um ein Ticket',
+        many: '%{name} und %{count} andere bitten dich um ein Ticket',
+        other: '%{name} und %{count} andere bitten dich um ein Ticket',
       },
-      male: {
-        zero: '%{name} spielt jetzt Tidewend!',
-        one: '%{name} und noch jemand spielen jetzt Tidewend!',
-        few: '%{name} und %{count} andere spielen jetzt Tidewend!',
-        many: '%{name} und %{count} andere spielen jetzt Tidewend!',
-        other: '%{name} und %{count} andere spielen jetzt Tidewend!',
-      },
-    },
+    }),
+    friend_message: anyone({
+      zero: '%{name} spielt jetzt Tidewend!',
+      one: '%{name} und noch jemand spielen jetzt Tidewend!',
+      few: '%{name} und %{count} andere spielen jetzt Tidewend!',
+      many: '%{name} und %{count} andere spielen jetzt Tidewend!',
+      other: '%{name} und %{count} andere spielen jetzt Tidewend!',
+    }),
   },
   requests: {
     invite: {

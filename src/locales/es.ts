@@ -1,3 +1,4 @@
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/es';
 
@@ -247,10 +248,7 @@ export const es: Texts = {
   level_souvenir: { title: '¡Enhorabuena!', text: '¡Toma, un recuerdo para ti!', get: 'Recoger' },
   stars_reward: {
     title: 'Premio de estrellas',
-    text: {
-      female: '¡Tienes %{stars} estrellas!\nTe mereces un premio.',
-      male: '¡Tienes %{stars} estrellas!\nTe mereces un premio.',
-    },
+    text: anyone('¡Tienes %{stars} estrellas!\nTe mereces un premio.'),
     left_stars: {
       zero: 'Faltan %{count} estrellas\npara el próximo premio',
       one: 'Falta una estrella\npara el próximo premio',
@@ -258,10 +256,7 @@ export const es: Texts = {
       many: 'Faltan %{count} estrellas\npara el próximo premio',
       other: 'Faltan %{count} estrellas\npara el próximo premio',
     },
-    reward_collected: {
-      female: '¡Ya tienes todas las estrellas!\n¡A por el próximo país!',
-      male: '¡Ya tienes todas las estrellas!\n¡A por el próximo país!',
-    },
+    reward_collected: anyone('¡Ya tienes todas las estrellas!\n¡A por el próximo país!'),
     collect: 'Recoger',
     close: 'Cerrar',
   },
@@ -288,22 +283,10 @@ export const es: Texts = {
   event_episode_finished: {
     title: '¡Etapa superada!',
     text: {
-      halloween: {
-        male: '¡Enhorabuena! El castillo de Drácula\nya está superado. Recibes:',
-        female: '¡Enhorabuena! El castillo de Drácula\nya está superado. Recibes:',
-      },
-      new_year: {
-        male: '¡Enhorabuena! El bosque de invierno\nya está superado. Recibes:',
-        female: '¡Enhorabuena! El bosque de invierno\nya está superado. Recibes:',
-      },
-      valentines_day: {
-        male: '¡Enhorabuena! El castillo en las nubes\nya está superado. Recibes:',
-        female: '¡Enhorabuena! El castillo en las nubes\nya está superado. Recibes:',
-      },
-      march_eight: {
-        male: '¡Enhorabuena! El parque de primavera\nya está superado. Recibes:',
-        female: '¡Enhorabuena! El parque de primavera\nya está superado. Recibes:',
-      },
+      halloween: anyone('¡Enhorabuena! El castillo de Drácula\nya está superado. Recibes:'),
+      new_year: anyone('¡Enhorabuena! El bosque de invierno\nya está superado. Recibes:'),
+      valentines_day: anyone('¡Enhorabuena! El castillo en las nubes\nya está superado. Recibes:'),
+      march_eight: anyone('¡Enhorabuena! El parque de primavera\nya está superado. Recibes:'),
     },
   },
   game_event_dialog: {
@@ -536,7 +519,7 @@ export const es: Texts = {
   },
   overtaken_by_points: {
     caption: '¡Hurra!',
-    title: { female: '¡Has batido el récord de un amigo!', male: '¡Has batido el récord de un amigo!' },
+    title: anyone('¡Has batido el récord de un amigo!'),
     support_friend: 'Anima a tu amigo',
     send: 'Enviar una vida',
     send_live_text: {
@@ -550,18 +533,14 @@ export const es: Texts = {
           '¡He superado tu puntuación en el nivel %{level} de la etapa «%{episode}»! Aquí tienes una vida, ¿podrás hacerlo mejor?',
         male: '¡He superado tu puntuación en el nivel %{level} de la etapa «%{episode}»! Aquí tienes una vida, ¿podrás hacerlo mejor?',
       },
-      normal: {
-        female: '¡He superado tu puntuación en el nivel %{level}! Aquí tienes una vida, ¡a ver si me ganas!',
-        male: '¡He superado tu puntuación en el nivel %{level}! Aquí tienes una vida, ¡a ver si me ganas!',
-      },
+      normal: anyone(
+        '¡He superado tu puntuación en el nivel %{level}! Aquí tienes una vida, ¡a ver si me ganas!',
+      ),
     },
   },
   overtaken_by_level: {
     caption: '¡Hurra!',
-    title: {
-      female: '¡Has adelantado a un amigo\nen el camino!',
-      male: '¡Has adelantado a un amigo\nen el camino!',
-    },
+    title: anyone('¡Has adelantado a un amigo\nen el camino!'),
     support_friend: 'Anima a tu amigo',
     send: 'Enviar una vida',
     level: 'Nivel %{level}',
@@ -596,70 +575,36 @@ export const es: Texts = {
     hide: 'Ocultar',
     help: 'Ayudar',
     admin_message: 'Un mensaje del equipo del juego:',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name} te pide una vida',
-          one: '%{name} y otro amigo te piden una vida',
-          few: '%{name} y otros %{count} amigos te piden una vida',
-          many: '%{name} y otros %{count} amigos te piden una vida',
-          other: '%{name} y otros %{count} amigos te piden una vida',
-        },
-        send_live: {
-          zero: '%{name} te ha enviado una vida',
-          one: '%{name} y otro amigo te han enviado una vida',
-          few: '%{name} y otros %{count} amigos te han enviado una vida',
-          many: '%{name} y otros %{count} amigos te han enviado una vida',
-          other: '%{name} y otros %{count} amigos te han enviado una vida',
-        },
-        ask_ticket: {
-          zero: '%{name} te pide un billete',
-          one: '%{name} y otro amigo te piden un billete',
-          few: '%{name} y otros %{count} amigos te piden un billete',
-          many: '%{name} y otros %{count} amigos te piden un billete',
-          other: '%{name} y otros %{count} amigos te piden un billete',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name} te pide una vida',
+        one: '%{name} y otro amigo te piden una vida',
+        few: '%{name} y otros %{count} amigos te piden una vida',
+        many: '%{name} y otros %{count} amigos te piden una vida',
+        other: '%{name} y otros %{count} amigos te piden una vida',
       },
-      male: {
-        ask_live: {
-          zero: '%{name} te pide una vida',
-          one: '%{name} y otro amigo te piden una vida',
-          few: '%{name} y otros %{count} amigos te piden una vida',
-          many: '%{name} y otros %{count} amigos te piden una vida',
-          other: '%{name} y otros %{count} amigos te piden una vida',
-        },
-        send_live: {
-          zero: '%{name} te ha enviado una vida',
-          one: '%{name} y otro amigo te han enviado una vida',
-          few: '%{name} y otros %{count} amigos te han enviado una vida',
-          many: '%{name} y otros %{count} amigos te han enviado una vida',
-          other: '%{name} y otros %{count} amigos te han enviado una vida',
-        },
-        ask_ticket: {
-          zero: '%{name} te pide un billete',
-          one: '%{name} y otro amigo te piden un billete',
-          few: '%{name} y otros %{count} amigos te piden un billete',
-          many: '%{name} y otros %{count} amigos te piden un billete',
-          other: '%{name} y otros %{count} amigos te piden un billete',
-        },
+      send_live: {
+        zero: '%{name} te ha enviado una vida',
+        one: '%{name} y otro amigo te han enviado una vida',
+        few: '%{name} y otros %{count} amigos te han enviado una vida',
+        many: '%{name} y otros %{count} amigos te han enviado una vida',
+        other: '%{name} y otros %{count} amigos te han enviado una vida',
       },
-    },
-    friend_message: {
-      female: {
-        zero: '¡%{name} ya juega a Tidewend!',
-        one: '¡%{name} y otro amigo ya juegan a Tidewend!',
-        few: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
-        many: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
-        other: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
+      ask_ticket: {
+        zero: '%{name} te pide un billete',
+        one: '%{name} y otro amigo te piden un billete',
+        few: '%{name} y otros %{count} amigos te piden un billete',
+        many: '%{name} y otros %{count} amigos te piden un billete',
+        other: '%{name} y otros %{count} amigos te piden un billete',
       },
-      male: {
-        zero: '¡%{name} ya juega a Tidewend!',
-        one: '¡%{name} y otro amigo ya juegan a Tidewend!',
-        few: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
-        many: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
-        other: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
-      },
-    },
+    }),
+    friend_message: anyone({
+      zero: '¡%{name} ya juega a Tidewend!',
+      one: '¡%{name} y otro amigo ya juegan a Tidewend!',
+      few: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
+      many: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
+      other: '¡%{name} y otros %{count} amigos ya juegan a Tidewend!',
+    }),
   },
   requests: {
     invite: {

@@ -1,3 +1,4 @@
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/fr';
 
@@ -253,10 +254,7 @@ export const fr: Texts = {
   level_souvenir: { title: 'Félicitations !', text: 'Tiens, un souvenir pour toi !', get: 'Prendre' },
   stars_reward: {
     title: 'Cadeau d’étoiles',
-    text: {
-      female: 'Tu as %{stars} étoiles !\nÇa mérite un cadeau.',
-      male: 'Tu as %{stars} étoiles !\nÇa mérite un cadeau.',
-    },
+    text: anyone('Tu as %{stars} étoiles !\nÇa mérite un cadeau.'),
     left_stars: {
       zero: 'Plus que %{count} étoile\navant le prochain cadeau',
       one: 'Plus qu’une étoile\navant le prochain cadeau',
@@ -264,10 +262,7 @@ export const fr: Texts = {
       many: 'Plus que %{count} étoiles\navant le prochain cadeau',
       other: 'Plus que %{count} étoiles\navant le prochain cadeau',
     },
-    reward_collected: {
-      female: 'Tu as déjà toutes les étoiles !\nEn route pour un autre pays !',
-      male: 'Tu as déjà toutes les étoiles !\nEn route pour un autre pays !',
-    },
+    reward_collected: anyone('Tu as déjà toutes les étoiles !\nEn route pour un autre pays !'),
     collect: 'Prendre',
     close: 'Fermer',
   },
@@ -291,22 +286,10 @@ export const fr: Texts = {
   event_episode_finished: {
     title: 'Étape terminée !',
     text: {
-      halloween: {
-        male: 'Bravo, le château de Dracula\nest terminé ! Tu reçois :',
-        female: 'Bravo, le château de Dracula\nest terminé ! Tu reçois :',
-      },
-      new_year: {
-        male: 'Bravo, la forêt d’hiver\nest terminée ! Tu reçois :',
-        female: 'Bravo, la forêt d’hiver\nest terminée ! Tu reçois :',
-      },
-      valentines_day: {
-        male: 'Bravo, le château des nuages\nest terminé ! Tu reçois :',
-        female: 'Bravo, le château des nuages\nest terminé ! Tu reçois :',
-      },
-      march_eight: {
-        male: 'Bravo, le parc du printemps\nest terminé ! Tu reçois :',
-        female: 'Bravo, le parc du printemps\nest terminé ! Tu reçois :',
-      },
+      halloween: anyone('Bravo, le château de Dracula\nest terminé ! Tu reçois :'),
+      new_year: anyone('Bravo, la forêt d’hiver\nest terminée ! Tu reçois :'),
+      valentines_day: anyone('Bravo, le château des nuages\nest terminé ! Tu reçois :'),
+      march_eight: anyone('Bravo, le parc du printemps\nest terminé ! Tu reçois :'),
     },
   },
   game_event_dialog: {
@@ -538,7 +521,7 @@ export const fr: Texts = {
   },
   overtaken_by_points: {
     caption: 'Hourra !',
-    title: { female: 'Tu as battu le record d’un ami !', male: 'Tu as battu le record d’un ami !' },
+    title: anyone('Tu as battu le record d’un ami !'),
     support_friend: 'Console ton ami',
     send: 'Envoyer une vie',
     send_live_text: {
@@ -552,25 +535,18 @@ export const fr: Texts = {
           'J’ai battu ton score au niveau %{level} de l’étape « %{episode} » ! Voici une vie, feras-tu mieux que moi ?',
         male: 'J’ai battu ton score au niveau %{level} de l’étape « %{episode} » ! Voici une vie, feras-tu mieux que moi ?',
       },
-      normal: {
-        female: 'J’ai battu ton score au niveau %{level} ! Voici une vie, essaie de faire mieux !',
-        male: 'J’ai battu ton score au niveau %{level} ! Voici une vie, essaie de faire mieux !',
-      },
+      normal: anyone('J’ai battu ton score au niveau %{level} ! Voici une vie, essaie de faire mieux !'),
     },
   },
   overtaken_by_level: {
     caption: 'Hourra !',
-    title: {
-      female: 'Tu as dépassé un ami\nsur la route !',
-      male: 'Tu as dépassé un ami\nsur la route !',
-    },
+    title: anyone('Tu as dépassé un ami\nsur la route !'),
     support_friend: 'Console ton ami',
     send: 'Envoyer une vie',
     level: 'Niveau %{level}',
-    send_live_text: {
-      female: 'J’ai réussi le niveau %{level}, me voilà devant toi ! Voici une vie, essaie de me rattraper !',
-      male: 'J’ai réussi le niveau %{level}, me voilà devant toi ! Voici une vie, essaie de me rattraper !',
-    },
+    send_live_text: anyone(
+      'J’ai réussi le niveau %{level}, me voilà devant toi ! Voici une vie, essaie de me rattraper !',
+    ),
   },
   friends_bonus: {
     title: 'Bonus d’amis',
@@ -597,54 +573,29 @@ export const fr: Texts = {
     hide: 'Masquer',
     help: 'Aider',
     admin_message: 'Un mot de l’équipe du jeu :',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name} te demande une vie',
-          one: '%{name} et un autre ami te demandent une vie',
-          few: '%{name} et %{count} autres amis te demandent une vie',
-          many: '%{name} et %{count} autres amis te demandent une vie',
-          other: '%{name} et %{count} autres amis te demandent une vie',
-        },
-        send_live: {
-          zero: '%{name} t’a envoyé une vie',
-          one: '%{name} et un autre ami t’ont envoyé une vie',
-          few: '%{name} et %{count} autres amis t’ont envoyé une vie',
-          many: '%{name} et %{count} autres amis t’ont envoyé une vie',
-          other: '%{name} et %{count} autres amis t’ont envoyé une vie',
-        },
-        ask_ticket: {
-          zero: '%{name} te demande un billet',
-          one: '%{name} et un autre ami te demandent un billet',
-          few: '%{name} et %{count} autres amis te demandent un billet',
-          many: '%{name} et %{count} autres amis te demandent un billet',
-          other: '%{name} et %{count} autres amis te demandent un billet',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name} te demande une vie',
+        one: '%{name} et un autre ami te demandent une vie',
+        few: '%{name} et %{count} autres amis te demandent une vie',
+        many: '%{name} et %{count} autres amis te demandent une vie',
+        other: '%{name} et %{count} autres amis te demandent une vie',
       },
-      male: {
-        ask_live: {
-          zero: '%{name} te demande une vie',
-          one: '%{name} et un autre ami te demandent une vie',
-          few: '%{name} et %{count} autres amis te demandent une vie',
-          many: '%{name} et %{count} autres amis te demandent une vie',
-          other: '%{name} et %{count} autres amis te demandent une vie',
-        },
-        send_live: {
-          zero: '%{name} t’a envoyé une vie',
-          one: '%{name} et un autre ami t’ont envoyé une vie',
-          few: '%{name} et %{count} autres amis t’ont envoyé une vie',
-          many: '%{name} et %{count} autres amis t’ont envoyé une vie',
-          other: '%{name} et %{count} autres amis t’ont envoyé une vie',
-        },
-        ask_ticket: {
-          zero: '%{name} te demande un billet',
-          one: '%{name} et un autre ami te demandent un billet',
-          few: '%{name} et %{count} autres amis te demandent un billet',
-          many: '%{name} et %{count} autres amis te demandent un billet',
-          other: '%{name} et %{count} autres amis te demandent un billet',
-        },
+      send_live: {
+        zero: '%{name} t’a envoyé une vie',
+        one: '%{name} et un autre ami t’ont envoyé une vie',
+        few: '%{name} et %{count} autres amis t’ont envoyé une vie',
+        many: '%{name} et %{count} autres amis t’ont envoyé une vie',
+        other: '%{name} et %{count} autres amis t’ont envoyé une vie',
       },
-    },
+      ask_ticket: {
+        zero: '%{name} te demande un billet',
+        one: '%{name} et un autre ami te demandent un billet',
+        few: '%{name} et %{count} autres amis te demandent un billet',
+        many: '%{name} et %{count} autres amis te demandent un billet',
+        other: '%{name} et %{count} autres amis te demandent un billet',
+      },
+    }),
     friend_message: {
       female: {
         zero: '%{name} s’est lancée dans Tidewend !',

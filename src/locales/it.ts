@@ -1,3 +1,4 @@
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/it';
 
@@ -244,10 +245,7 @@ export const it: Texts = {
   level_souvenir: { title: 'Complimenti!', text: 'Ecco un souvenir per te!', get: 'Prendi' },
   stars_reward: {
     title: 'Premio stelle',
-    text: {
-      female: 'Hai %{stars} stelle!\nTi meriti un premio.',
-      male: 'Hai %{stars} stelle!\nTi meriti un premio.',
-    },
+    text: anyone('Hai %{stars} stelle!\nTi meriti un premio.'),
     left_stars: {
       zero: 'Ancora %{count} stelle\ne arriva un altro premio',
       one: 'Ancora una stella\ne arriva un altro premio',
@@ -255,10 +253,7 @@ export const it: Texts = {
       many: 'Ancora %{count} stelle\ne arriva un altro premio',
       other: 'Ancora %{count} stelle\ne arriva un altro premio',
     },
-    reward_collected: {
-      female: 'Hai già tutte le stelle!\nSi parte per un altro paese!',
-      male: 'Hai già tutte le stelle!\nSi parte per un altro paese!',
-    },
+    reward_collected: anyone('Hai già tutte le stelle!\nSi parte per un altro paese!'),
     collect: 'Prendi',
     close: 'Chiudi',
   },
@@ -282,22 +277,10 @@ export const it: Texts = {
   event_episode_finished: {
     title: 'Tappa finita!',
     text: {
-      halloween: {
-        male: 'Complimenti, hai finito\nil castello di Dracula! Ecco per te:',
-        female: 'Complimenti, hai finito\nil castello di Dracula! Ecco per te:',
-      },
-      new_year: {
-        male: 'Complimenti, hai finito\nil bosco d’inverno! Ecco per te:',
-        female: 'Complimenti, hai finito\nil bosco d’inverno! Ecco per te:',
-      },
-      valentines_day: {
-        male: 'Complimenti, hai finito\nil castello tra le nuvole! Ecco per te:',
-        female: 'Complimenti, hai finito\nil castello tra le nuvole! Ecco per te:',
-      },
-      march_eight: {
-        male: 'Complimenti, hai finito\nil parco di primavera! Ecco per te:',
-        female: 'Complimenti, hai finito\nil parco di primavera! Ecco per te:',
-      },
+      halloween: anyone('Complimenti, hai finito\nil castello di Dracula! Ecco per te:'),
+      new_year: anyone('Complimenti, hai finito\nil bosco d’inverno! Ecco per te:'),
+      valentines_day: anyone('Complimenti, hai finito\nil castello tra le nuvole! Ecco per te:'),
+      march_eight: anyone('Complimenti, hai finito\nil parco di primavera! Ecco per te:'),
     },
   },
   game_event_dialog: {
@@ -527,7 +510,7 @@ export const it: Texts = {
   },
   overtaken_by_points: {
     caption: 'Evviva!',
-    title: { female: 'Hai battuto il record di un amico!', male: 'Hai battuto il record di un amico!' },
+    title: anyone('Hai battuto il record di un amico!'),
     support_friend: 'Consola il tuo amico',
     send: 'Invia una vita',
     send_live_text: {
@@ -541,25 +524,18 @@ export const it: Texts = {
           'Ho battuto il tuo punteggio nel livello %{level} della tappa «%{episode}»! Ecco una vita, sai fare di meglio?',
         male: 'Ho battuto il tuo punteggio nel livello %{level} della tappa «%{episode}»! Ecco una vita, sai fare di meglio?',
       },
-      normal: {
-        female: 'Ho battuto il tuo punteggio nel livello %{level}! Ecco una vita, prova a fare meglio!',
-        male: 'Ho battuto il tuo punteggio nel livello %{level}! Ecco una vita, prova a fare meglio!',
-      },
+      normal: anyone('Ho battuto il tuo punteggio nel livello %{level}! Ecco una vita, prova a fare meglio!'),
     },
   },
   overtaken_by_level: {
     caption: 'Evviva!',
-    title: {
-      female: 'Hai superato un amico\nlungo la strada!',
-      male: 'Hai superato un amico\nlungo la strada!',
-    },
+    title: anyone('Hai superato un amico\nlungo la strada!'),
     support_friend: 'Consola il tuo amico',
     send: 'Invia una vita',
     level: 'Livello %{level}',
-    send_live_text: {
-      female: 'Ho superato il livello %{level} e ora sono davanti a te! Ecco una vita, prova a raggiungermi!',
-      male: 'Ho superato il livello %{level} e ora sono davanti a te! Ecco una vita, prova a raggiungermi!',
-    },
+    send_live_text: anyone(
+      'Ho superato il livello %{level} e ora sono davanti a te! Ecco una vita, prova a raggiungermi!',
+    ),
   },
   friends_bonus: {
     title: 'Bonus amici',
@@ -586,54 +562,29 @@ export const it: Texts = {
     hide: 'Nascondi',
     help: 'Aiuta',
     admin_message: 'Un messaggio da chi crea il gioco:',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name} ti chiede una vita',
-          one: '%{name} e un altro amico ti chiedono una vita',
-          few: '%{name} e altri %{count} amici ti chiedono una vita',
-          many: '%{name} e altri %{count} amici ti chiedono una vita',
-          other: '%{name} e altri %{count} amici ti chiedono una vita',
-        },
-        send_live: {
-          zero: '%{name} ti ha mandato una vita',
-          one: '%{name} e un altro amico ti hanno mandato una vita',
-          few: '%{name} e altri %{count} amici ti hanno mandato una vita',
-          many: '%{name} e altri %{count} amici ti hanno mandato una vita',
-          other: '%{name} e altri %{count} amici ti hanno mandato una vita',
-        },
-        ask_ticket: {
-          zero: '%{name} ti chiede un biglietto',
-          one: '%{name} e un altro amico ti chiedono un biglietto',
-          few: '%{name} e altri %{count} amici ti chiedono un biglietto',
-          many: '%{name} e altri %{count} amici ti chiedono un biglietto',
-          other: '%{name} e altri %{count} amici ti chiedono un biglietto',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name} ti chiede una vita',
+        one: '%{name} e un altro amico ti chiedono una vita',
+        few: '%{name} e altri %{count} amici ti chiedono una vita',
+        many: '%{name} e altri %{count} amici ti chiedono una vita',
+        other: '%{name} e altri %{count} amici ti chiedono una vita',
       },
-      male: {
-        ask_live: {
-          zero: '%{name} ti chiede una vita',
-          one: '%{name} e un altro amico ti chiedono una vita',
-          few: '%{name} e altri %{count} amici ti chiedono una vita',
-          many: '%{name} e altri %{count} amici ti chiedono una vita',
-          other: '%{name} e altri %{count} amici ti chiedono una vita',
-        },
-        send_live: {
-          zero: '%{name} ti ha mandato una vita',
-          one: '%{name} e un altro amico ti hanno mandato una vita',
-          few: '%{name} e altri %{count} amici ti hanno mandato una vita',
-          many: '%{name} e altri %{count} amici ti hanno mandato una vita',
-          other: '%{name} e altri %{count} amici ti hanno mandato una vita',
-        },
-        ask_ticket: {
-          zero: '%{name} ti chiede un biglietto',
-          one: '%{name} e un altro amico ti chiedono un biglietto',
-          few: '%{name} e altri %{count} amici ti chiedono un biglietto',
-          many: '%{name} e altri %{count} amici ti chiedono un biglietto',
-          other: '%{name} e altri %{count} amici ti chiedono un biglietto',
-        },
+      send_live: {
+        zero: '%{name} ti ha mandato una vita',
+        one: '%{name} e un altro amico ti hanno mandato una vita',
+        few: '%{name} e altri %{count} amici ti hanno mandato una vita',
+        many: '%{name} e altri %{count} amici ti hanno mandato una vita',
+        other: '%{name} e altri %{count} amici ti hanno mandato una vita',
       },
-    },
+      ask_ticket: {
+        zero: '%{name} ti chiede un biglietto',
+        one: '%{name} e un altro amico ti chiedono un biglietto',
+        few: '%{name} e altri %{count} amici ti chiedono un biglietto',
+        many: '%{name} e altri %{count} amici ti chiedono un biglietto',
+        other: '%{name} e altri %{count} amici ti chiedono un biglietto',
+      },
+    }),
     friend_message: {
       female: {
         zero: '%{name} è arrivata in Tidewend!',

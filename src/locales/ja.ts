@@ -1,3 +1,4 @@
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/ja';
 
@@ -244,10 +245,7 @@ export const ja: Texts = {
   level_souvenir: { title: 'おめでとう！', text: 'はい、おみやげをどうぞ！', get: '受けとる' },
   stars_reward: {
     title: '星のごほうび',
-    text: {
-      female: '星を%{stars}個集めたね！\nごほうびをどうぞ。',
-      male: '星を%{stars}個集めたね！\nごほうびをどうぞ。',
-    },
+    text: anyone('星を%{stars}個集めたね！\nごほうびをどうぞ。'),
     left_stars: {
       zero: '次のごほうびまで\n星あと%{count}個',
       one: '次のごほうびまで\n星あと1個',
@@ -255,10 +253,7 @@ export const ja: Texts = {
       many: '次のごほうびまで\n星あと%{count}個',
       other: '次のごほうびまで\n星あと%{count}個',
     },
-    reward_collected: {
-      female: '星をぜんぶ集めたね！\n次の国へ出発しよう！',
-      male: '星をぜんぶ集めたね！\n次の国へ出発しよう！',
-    },
+    reward_collected: anyone('星をぜんぶ集めたね！\n次の国へ出発しよう！'),
     collect: '受けとる',
     close: 'とじる',
   },
@@ -273,22 +268,10 @@ export const ja: Texts = {
   event_episode_finished: {
     title: 'エピソードクリア！',
     text: {
-      halloween: {
-        male: 'おめでとう！ドラキュラ城を\nクリアしたごほうびだよ：',
-        female: 'おめでとう！ドラキュラ城を\nクリアしたごほうびだよ：',
-      },
-      new_year: {
-        male: 'おめでとう！冬の森を\nクリアしたごほうびだよ：',
-        female: 'おめでとう！冬の森を\nクリアしたごほうびだよ：',
-      },
-      valentines_day: {
-        male: 'おめでとう！雲の上の城を\nクリアしたごほうびだよ：',
-        female: 'おめでとう！雲の上の城を\nクリアしたごほうびだよ：',
-      },
-      march_eight: {
-        male: 'おめでとう！春の公園を\nクリアしたごほうびだよ：',
-        female: 'おめでとう！春の公園を\nクリアしたごほうびだよ：',
-      },
+      halloween: anyone('おめでとう！ドラキュラ城を\nクリアしたごほうびだよ：'),
+      new_year: anyone('おめでとう！冬の森を\nクリアしたごほうびだよ：'),
+      valentines_day: anyone('おめでとう！雲の上の城を\nクリアしたごほうびだよ：'),
+      march_eight: anyone('おめでとう！春の公園を\nクリアしたごほうびだよ：'),
     },
   },
   game_event_dialog: {
@@ -514,7 +497,7 @@ export const ja: Texts = {
   },
   overtaken_by_points: {
     caption: 'やったね！',
-    title: { female: '友だちのスコアをこえた！', male: '友だちのスコアをこえた！' },
+    title: anyone('友だちのスコアをこえた！'),
     support_friend: '友だちを応援しよう',
     send: 'ライフを送る',
     send_live_text: {
@@ -523,26 +506,21 @@ export const ja: Texts = {
           '%{episode}のボーナスレベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返してみて！',
         male: '%{episode}のボーナスレベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返してみて！',
       },
-      event: {
-        female: '%{episode}のレベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返せるかな？',
-        male: '%{episode}のレベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返せるかな？',
-      },
-      normal: {
-        female: 'レベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返してみて！',
-        male: 'レベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返してみて！',
-      },
+      event: anyone(
+        '%{episode}のレベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返せるかな？',
+      ),
+      normal: anyone('レベル%{level}で、きみのスコアをこえたよ！ライフを送るから、ぬき返してみて！'),
     },
   },
   overtaken_by_level: {
     caption: 'やったね！',
-    title: { female: '友だちより先に進んだ！', male: '友だちより先に進んだ！' },
+    title: anyone('友だちより先に進んだ！'),
     support_friend: '友だちを応援しよう',
     send: 'ライフを送る',
     level: 'レベル%{level}',
-    send_live_text: {
-      female: 'レベル%{level}をクリアして、きみより先に進んだよ！ライフを送るから、追いついてみて！',
-      male: 'レベル%{level}をクリアして、きみより先に進んだよ！ライフを送るから、追いついてみて！',
-    },
+    send_live_text: anyone(
+      'レベル%{level}をクリアして、きみより先に進んだよ！ライフを送るから、追いついてみて！',
+    ),
   },
   friends_bonus: {
     title: '友だちボーナス',
@@ -569,70 +547,36 @@ export const ja: Texts = {
     hide: 'かくす',
     help: '助ける',
     admin_message: '開発チームからのメッセージ：',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name}さんが ライフを ほしがって います',
-          one: '%{name}さんと もう1人が ライフを ほしがって います',
-          few: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-          many: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-          other: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-        },
-        send_live: {
-          zero: '%{name}さんが ライフを 送って くれました',
-          one: '%{name}さんと もう1人が ライフを 送って くれました',
-          few: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-          many: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-          other: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-        },
-        ask_ticket: {
-          zero: '%{name}さんが チケットを ほしがって います',
-          one: '%{name}さんと もう1人が チケットを ほしがって います',
-          few: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-          many: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-          other: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name}さんが ライフを ほしがって います',
+        one: '%{name}さんと もう1人が ライフを ほしがって います',
+        few: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
+        many: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
+        other: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
       },
-      male: {
-        ask_live: {
-          zero: '%{name}さんが ライフを ほしがって います',
-          one: '%{name}さんと もう1人が ライフを ほしがって います',
-          few: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-          many: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-          other: '%{name}さんと ほか%{count}人が ライフを ほしがって います',
-        },
-        send_live: {
-          zero: '%{name}さんが ライフを 送って くれました',
-          one: '%{name}さんと もう1人が ライフを 送って くれました',
-          few: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-          many: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-          other: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
-        },
-        ask_ticket: {
-          zero: '%{name}さんが チケットを ほしがって います',
-          one: '%{name}さんと もう1人が チケットを ほしがって います',
-          few: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-          many: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-          other: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
-        },
+      send_live: {
+        zero: '%{name}さんが ライフを 送って くれました',
+        one: '%{name}さんと もう1人が ライフを 送って くれました',
+        few: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
+        many: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
+        other: '%{name}さんと ほか%{count}人が ライフを 送って くれました',
       },
-    },
-    friend_message: {
-      female: {
-        zero: '%{name}さんが Tidewendを 始めたよ！',
-        one: '%{name}さんと もう1人が Tidewendを 始めたよ！',
-        few: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
-        many: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
-        other: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
+      ask_ticket: {
+        zero: '%{name}さんが チケットを ほしがって います',
+        one: '%{name}さんと もう1人が チケットを ほしがって います',
+        few: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
+        many: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
+        other: '%{name}さんと ほか%{count}人が チケットを ほしがって います',
       },
-      male: {
-        zero: '%{name}さんが Tidewendを 始めたよ！',
-        one: '%{name}さんと もう1人が Tidewendを 始めたよ！',
-        few: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
-        many: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
-        other: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
-      },
-    },
+    }),
+    friend_message: anyone({
+      zero: '%{name}さんが Tidewendを 始めたよ！',
+      one: '%{name}さんと もう1人が Tidewendを 始めたよ！',
+      few: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
+      many: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
+      other: '%{name}さんと ほか%{count}人が Tidewendを 始めたよ！',
+    }),
   },
   requests: {
     invite: {

@@ -1,3 +1,4 @@
+import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/tr';
 
@@ -244,10 +245,7 @@ export const tr: Texts = {
   level_souvenir: { title: 'Tebrikler!', text: 'Al, bu hatıra senin!', get: 'Al' },
   stars_reward: {
     title: 'Yıldız ödülü',
-    text: {
-      female: '%{stars} yıldız topladın!\nBir ödülü hak ettin.',
-      male: '%{stars} yıldız topladın!\nBir ödülü hak ettin.',
-    },
+    text: anyone('%{stars} yıldız topladın!\nBir ödülü hak ettin.'),
     left_stars: {
       zero: 'Sonraki ödüle\n%{count} yıldız kaldı',
       one: 'Sonraki ödüle\nbir yıldız kaldı',
@@ -255,10 +253,7 @@ export const tr: Texts = {
       many: 'Sonraki ödüle\n%{count} yıldız kaldı',
       other: 'Sonraki ödüle\n%{count} yıldız kaldı',
     },
-    reward_collected: {
-      female: 'Bütün yıldızlar sende!\nHadi, başka bir ülkeye!',
-      male: 'Bütün yıldızlar sende!\nHadi, başka bir ülkeye!',
-    },
+    reward_collected: anyone('Bütün yıldızlar sende!\nHadi, başka bir ülkeye!'),
     collect: 'Topla',
     close: 'Kapat',
   },
@@ -276,22 +271,10 @@ export const tr: Texts = {
   event_episode_finished: {
     title: 'Durak tamam!',
     text: {
-      halloween: {
-        male: 'Tebrikler, Drakula’nın Şatosu\ntamam! Bunlar senin:',
-        female: 'Tebrikler, Drakula’nın Şatosu\ntamam! Bunlar senin:',
-      },
-      new_year: {
-        male: 'Tebrikler, Kış Ormanı\ntamam! Bunlar senin:',
-        female: 'Tebrikler, Kış Ormanı\ntamam! Bunlar senin:',
-      },
-      valentines_day: {
-        male: 'Tebrikler, Bulutlardaki Şato\ntamam! Bunlar senin:',
-        female: 'Tebrikler, Bulutlardaki Şato\ntamam! Bunlar senin:',
-      },
-      march_eight: {
-        male: 'Tebrikler, Bahar Parkı\ntamam! Bunlar senin:',
-        female: 'Tebrikler, Bahar Parkı\ntamam! Bunlar senin:',
-      },
+      halloween: anyone('Tebrikler, Drakula’nın Şatosu\ntamam! Bunlar senin:'),
+      new_year: anyone('Tebrikler, Kış Ormanı\ntamam! Bunlar senin:'),
+      valentines_day: anyone('Tebrikler, Bulutlardaki Şato\ntamam! Bunlar senin:'),
+      march_eight: anyone('Tebrikler, Bahar Parkı\ntamam! Bunlar senin:'),
     },
   },
   game_event_dialog: {
@@ -518,7 +501,7 @@ export const tr: Texts = {
   },
   overtaken_by_points: {
     caption: 'Yaşasın!',
-    title: { female: 'Arkadaşının rekorunu kırdın!', male: 'Arkadaşının rekorunu kırdın!' },
+    title: anyone('Arkadaşının rekorunu kırdın!'),
     support_friend: 'Arkadaşına destek ol',
     send: 'Can gönder',
     send_live_text: {
@@ -532,25 +515,16 @@ export const tr: Texts = {
           '“%{episode}” durağında %{level}. bölümde puanını geçtim! Bu can senin, daha iyisini yapabilir misin?',
         male: '“%{episode}” durağında %{level}. bölümde puanını geçtim! Bu can senin, daha iyisini yapabilir misin?',
       },
-      normal: {
-        female: '%{level}. bölümde puanını geçtim! Bu can senin, hadi sen de beni geç!',
-        male: '%{level}. bölümde puanını geçtim! Bu can senin, hadi sen de beni geç!',
-      },
+      normal: anyone('%{level}. bölümde puanını geçtim! Bu can senin, hadi sen de beni geç!'),
     },
   },
   overtaken_by_level: {
     caption: 'Yaşasın!',
-    title: {
-      female: 'Yolda bir arkadaşını\ngeride bıraktın!',
-      male: 'Yolda bir arkadaşını\ngeride bıraktın!',
-    },
+    title: anyone('Yolda bir arkadaşını\ngeride bıraktın!'),
     support_friend: 'Arkadaşına destek ol',
     send: 'Can gönder',
     level: 'Bölüm %{level}',
-    send_live_text: {
-      female: '%{level}. bölümü geçtim, artık senden öndeyim! Bu can senin, hadi yakala beni!',
-      male: '%{level}. bölümü geçtim, artık senden öndeyim! Bu can senin, hadi yakala beni!',
-    },
+    send_live_text: anyone('%{level}. bölümü geçtim, artık senden öndeyim! Bu can senin, hadi yakala beni!'),
   },
   friends_bonus: {
     title: 'Arkadaş bonusu',
@@ -577,70 +551,36 @@ export const tr: Texts = {
     hide: 'Gizle',
     help: 'Yardım',
     admin_message: 'Oyunun ekibinden mesaj:',
-    request_text: {
-      female: {
-        ask_live: {
-          zero: '%{name} senden can istiyor',
-          one: '%{name} ve bir arkadaşın daha senden can istiyor',
-          few: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-          many: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-          other: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-        },
-        send_live: {
-          zero: '%{name} sana bir can gönderdi',
-          one: '%{name} ve bir arkadaşın daha sana can gönderdi',
-          few: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-          many: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-          other: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-        },
-        ask_ticket: {
-          zero: '%{name} senden bilet istiyor',
-          one: '%{name} ve bir arkadaşın daha senden bilet istiyor',
-          few: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-          many: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-          other: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-        },
+    request_text: anyone({
+      ask_live: {
+        zero: '%{name} senden can istiyor',
+        one: '%{name} ve bir arkadaşın daha senden can istiyor',
+        few: '%{name} ve %{count} arkadaşın daha senden can istiyor',
+        many: '%{name} ve %{count} arkadaşın daha senden can istiyor',
+        other: '%{name} ve %{count} arkadaşın daha senden can istiyor',
       },
-      male: {
-        ask_live: {
-          zero: '%{name} senden can istiyor',
-          one: '%{name} ve bir arkadaşın daha senden can istiyor',
-          few: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-          many: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-          other: '%{name} ve %{count} arkadaşın daha senden can istiyor',
-        },
-        send_live: {
-          zero: '%{name} sana bir can gönderdi',
-          one: '%{name} ve bir arkadaşın daha sana can gönderdi',
-          few: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-          many: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-          other: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
-        },
-        ask_ticket: {
-          zero: '%{name} senden bilet istiyor',
-          one: '%{name} ve bir arkadaşın daha senden bilet istiyor',
-          few: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-          many: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-          other: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
-        },
+      send_live: {
+        zero: '%{name} sana bir can gönderdi',
+        one: '%{name} ve bir arkadaşın daha sana can gönderdi',
+        few: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
+        many: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
+        other: '%{name} ve %{count} arkadaşın daha sana can gönderdi',
       },
-    },
-    friend_message: {
-      female: {
-        zero: '%{name} Tidewend’e katıldı!',
-        one: '%{name} ve bir arkadaşın daha Tidewend’e katıldı!',
-        few: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
-        many: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
-        other: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
+      ask_ticket: {
+        zero: '%{name} senden bilet istiyor',
+        one: '%{name} ve bir arkadaşın daha senden bilet istiyor',
+        few: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
+        many: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
+        other: '%{name} ve %{count} arkadaşın daha senden bilet istiyor',
       },
-      male: {
-        zero: '%{name} Tidewend’e katıldı!',
-        one: '%{name} ve bir arkadaşın daha Tidewend’e katıldı!',
-        few: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
-        many: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
-        other: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
-      },
-    },
+    }),
+    friend_message: anyone({
+      zero: '%{name} Tidewend’e katıldı!',
+      one: '%{name} ve bir arkadaşın daha Tidewend’e katıldı!',
+      few: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
+      many: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
+      other: '%{name} ve %{count} arkadaşın daha Tidewend’e katıldı!',
+    }),
   },
   requests: {
     invite: {

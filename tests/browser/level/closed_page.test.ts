@@ -18,10 +18,11 @@ test('a win is kept, whenever the page is left during its celebration', async ()
       await passTime(game, seconds);
       await game.leaveAndReturn(way);
       // The third visit asks to accept the terms.
-      while ((await game.find('EpisodeScene')).length === 0) {
+      for (let left = 300; left > 0 && (await game.find('EpisodeScene')).length === 0; left--) {
         await press(game, 'I agree');
         await game.page.waitForTimeout(200);
       }
+      await game.waitFor('EpisodeScene');
       expect(await inPage(game, 'playerLevel')).toBe(index + 2);
       expect(await inPage(game, 'playerLives')).toBe(5);
       // A returning player who has won a level is offered the daily gift first.
