@@ -50,18 +50,6 @@ export const butte = (width = 260, height = 230, seed = 1): Landmark =>
     { bare: true },
   );
 
-/** Towers of stone, as wind and water have left them. */
-export const buttes = landmark(
-  460,
-  400,
-  () => [
-    at(-120, -40, 1, butte(240, 290, 3).draw()),
-    at(128, -46, 1, butte(220, 350, 5).draw()),
-    at(10, 0, 1, butte(260, 200, 8).draw()),
-  ],
-  { bare: true },
-);
-
 /** One can see the sky through it. */
 export const rockArch = landmark(
   440,

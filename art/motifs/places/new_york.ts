@@ -5,7 +5,7 @@ import { large, small, solid } from '../../lib/light';
 import { at, circle, type Drawing, down, path, rect } from '../../lib/svg';
 import { boat } from './boats';
 import { arched, face } from './common';
-import { highRise, neon } from './high_rises';
+import { neon } from './high_rises';
 import { lake } from './lakes';
 import { type Landmark, landmark } from './landmark';
 import { greenTree } from './trees';
@@ -89,31 +89,6 @@ export const ladyIsland = (): Drawing => [
   at(0, 4, 0.86, pedestal()),
   at(0, -112, 0.74, torchLady()),
 ];
-
-const skyline: readonly (readonly [x: number, y: number, tower: Landmark])[] = [
-  [-170, -262, highRise({ top: 'flat', wall: '#c87ab4', height: 150, width: 84, lights: lamps })],
-  [186, -262, highRise({ top: 'round', wall: '#7a8af0', height: 160, width: 84, lights: lamps })],
-  [-334, -216, highRise({ top: 'slant', wall: '#5fa0e8', height: 190, width: 88, lights: lamps })],
-  [346, -214, highRise({ top: 'flat', wall: '#d8697f', height: 170, width: 88, lights: lamps })],
-  [-250, -240, highRise({ top: 'stepped', wall: '#e89a6a', height: 280, width: 104, lights: lamps })],
-  [266, -240, highRise({ top: 'spire', wall: '#8fa8f0', height: 290, width: 100, lights: lamps })],
-];
-
-/** With ferries round her. */
-export const harbourLady = landmark(
-  860,
-  606,
-  () => [
-    // The city on the far shore leaves the sky to her.
-    skyline.map(([x, y, tower]) => at(x, y, 1, tower.draw())),
-    lake({ width: 860, water: '#3f84e8', bank: '#d8d4f4' }).draw(),
-    at(0, -120, 1, ladyIsland()),
-    at(-292, -66, 0.86, boat({ drive: 'engine', hull: '#ff8a3a', trim: '#ffd34a' }).draw()),
-    at(280, -44, 0.8, boat({ drive: 'engine', hull: '#e8404f', trim: '#2f4fa8' }).draw()),
-    at(330, -190, 0.5, boat({ sail: '#ffffff', trim: '#ffb84a' }).draw()),
-  ],
-  { bare: true },
-);
 
 // Houses ---------------------------------------------------------------------------------------------
 

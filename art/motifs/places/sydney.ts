@@ -17,7 +17,6 @@ import {
   turned,
 } from '../../lib/svg';
 import { boat } from './boats';
-import { archBridge } from './bridges';
 import { arched, face, lighthouse } from './common';
 import { type Landmark, landmark } from './landmark';
 import { palmTree } from './trees';
@@ -74,19 +73,6 @@ export const opera = landmark(660, 506, () => {
 
 /** Green and yellow, like all that cross the harbour. */
 export const ferry = boat({ drive: 'engine', hull: '#2f9a5c', trim: '#ffcf3a', length: 190 });
-
-/** The great steel bow over the water, with a ferry below. */
-export const harbourBridge = landmark(
-  480,
-  330,
-  () => [
-    archBridge({ colour: '#6f86b4', deck: '#c4d0e6', width: 480, height: 310 }).draw(),
-    [-221, -178, 178, 221].map((x) => ellipse(x, 2, 30, 7, '#ffffff', { opacity: 0.75 })),
-    at(-30, 8, 0.84, ferry.draw()),
-    at(104, -6, 0.36, boat({ sail: '#ffffff', trim: '#ff7a3a' }).draw()),
-  ],
-  { afloat: true },
-);
 
 /** The keeper's house beside it. */
 export const harbourLight = landmark(240, 330, () => [
