@@ -74,11 +74,14 @@ export function initiateEvent<Name extends ActionName>(
 ): void {
   const hear = ended as AnyEnded | undefined;
   if (Integration.isNative) {
-    getCurrentPlayer().processEvent(eventName, data, (answer) => {
-      const response: GameEventResponse = { eventName, data: answer };
-      if (hear) waiting.set(response, hear);
-      dispatch(ResponseEvents.eventInitiated, response);
-    });
+    const player = getCurrentPlayer();
+    player.changeAtOnce(() =>
+      player.processEvent(eventName, data, (answer) => {
+        const response: GameEventResponse = { eventName, data: answer };
+        if (hear) waiting.set(response, hear);
+        dispatch(ResponseEvents.eventInitiated, response);
+      }),
+    );
     return;
   }
   disableEventManager();
