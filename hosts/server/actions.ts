@@ -10,8 +10,8 @@ import type {
   ActionName,
   AnswerRecord,
   GameEventResponse,
-} from '../../src/game/transport/actions';
-import { onEventInitiated } from '../../src/game/transport/game_events';
+} from '../../src/game/transport/actions/actions';
+import { onEventInitiated } from '../../src/game/transport/actions/game_events';
 import schedule from '../../src/native/events.json';
 import { overtakenFriends } from './friends';
 

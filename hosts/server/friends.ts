@@ -7,7 +7,7 @@ import type { LevelId } from '../../src/game/models/ids';
 import { LevelLogic } from '../../src/game/models/level_logic';
 import type { Player } from '../../src/game/models/player/player';
 import { readJson, writeJson } from '../../src/game/models/storage/json_record';
-import type { ActionAnswer } from '../../src/game/transport/actions';
+import type { ActionAnswer } from '../../src/game/transport/actions/actions';
 import type {
   AdminMessage,
   AppRequest,
@@ -15,7 +15,7 @@ import type {
   HighscoreRecord,
   OvertakeData,
   UserId,
-} from '../../src/game/transport/answers';
+} from '../../src/game/transport/server/answers';
 import { nameOf, otherFriends, type Person, personOf, playingFriends, portraitOf } from '../people';
 
 const recordOf = (person: Person): FriendRecord => ({

@@ -39,7 +39,7 @@ class Visitor {
     const { InboxDialog } = await import('../../src/game/dialogs/friends/inbox_dialog');
     const { Player } = await import('../../src/game/models/player/player');
     const { Transport } = await import('../../src/game/transport/transport');
-    const { resumeRequestReports } = await import('../../src/game/transport/request_reports');
+    const { resumeRequestReports } = await import('../../src/game/transport/friends/request_reports');
     const { provideHostCallbacks } = await import('../../src/game/integration/host_callbacks');
     const { requestManager } = await import('../../src/game/integration/requests/requests');
 

@@ -2,7 +2,7 @@
 import { clock } from '../../src/engine';
 import { ResponseEvents as answers } from '../../src/game/events/response_events';
 import type { Player } from '../../src/game/models/player/player';
-import type { UserId } from '../../src/game/transport/answers';
+import type { UserId } from '../../src/game/transport/server/answers';
 import schedule from '../../src/native/events.json';
 import { nameOf, playingFriends, portraitOf } from '../people';
 import { type InitiatedEvent, initiateEvent } from './actions';

@@ -9,7 +9,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { setHttp } from '../../src/engine';
 import { seededRandom } from '../../src/game/match3_level/model/random';
-import type { GameEventResponse } from '../../src/game/transport/actions';
+import type { GameEventResponse } from '../../src/game/transport/actions/actions';
 import { type HostName, pageValues } from '../pages/page';
 import { GameServer } from '../server/game_server';
 

@@ -9,7 +9,7 @@ import { GameEvents } from '../events/game_events';
 import { Integration } from '../platform/integration';
 import { type DownloadError, native } from '../platform/native_bridge';
 import { services } from '../platform/services/services';
-import { isNetworkReachable } from '../transport/request_client';
+import { isNetworkReachable } from '../transport/server/request_client';
 
 export type DownloadFailure = 'Network unreachable' | DownloadError;
 

@@ -51,7 +51,7 @@ import { type DialogSizeName, positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
 import { Integration } from '../platform/integration';
 import { services } from '../platform/services/services';
-import type { PaymentContext } from '../transport/actions';
+import type { PaymentContext } from '../transport/actions/actions';
 import { DialogManager } from './dialog_manager';
 import { levelInPlay } from './level_in_play';
 import { type BoxSize, type Look, type Looks, type Part, type PartLook, PlacedPart } from './parts';

@@ -1,6 +1,6 @@
 /** Which level a scene is playing, to record what a purchase was made for. */
 import type { Node } from '../../engine';
-import type { PaymentContext } from '../transport/actions';
+import type { PaymentContext } from '../transport/actions/actions';
 
 type LevelIds = Pick<PaymentContext, 'levelId' | 'revisionId'>;
 

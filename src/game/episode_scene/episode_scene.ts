@@ -41,7 +41,7 @@ import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
 import { dialogs, layers } from '../platform/registry';
 import { services } from '../platform/services/services';
-import { endpoints } from '../transport/endpoints';
+import { endpoints } from '../transport/server/endpoints';
 import { AnimationLayer } from './animation_layer';
 import { addToQueueDialogs } from './entry_dialogs';
 import { handleTextures, missingPictures, unpackMap } from './episode_pictures';

@@ -6,7 +6,7 @@ import type { MusicKey } from '../assets/audio_manager';
 import type { EpisodeId, LevelId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';
 import type { Sale } from '../platform/services/shop';
-import type { OvertakeData } from '../transport/answers';
+import type { OvertakeData } from '../transport/server/answers';
 
 export interface MapEntryOptions {
   openInbox?: boolean | undefined;

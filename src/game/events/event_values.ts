@@ -7,8 +7,8 @@ import type { IngameBooster } from '../match3_level/model/constants';
 import type { EpisodeId } from '../models/ids';
 import type { AdvertisingKind } from '../platform/services/advertising';
 import type { RequestKey } from '../platform/services/requests';
-import type { ActionData, ActionName } from '../transport/actions';
-import type { UserId } from '../transport/answers';
+import type { ActionData, ActionName } from '../transport/actions/actions';
+import type { UserId } from '../transport/server/answers';
 import type { GameEvents } from './game_events';
 
 /** A request that has been sent. Only Facebook provides an id. */

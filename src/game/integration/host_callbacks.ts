@@ -5,8 +5,8 @@
 import { log } from '../../engine';
 import { fetchedExeAppFriends, fetchedExeFriends, fetchedExeUsersInfo } from './friends/exe';
 import { type NetworkCallbacks, pageEvents } from './network_pages';
-import { onExePurchaseCancelled, onExePurchaseFailed, onExePurchaseProcessed } from './payments/roads/exe';
-import { onOkPaymentCancelled, onOkPaymentFailed } from './payments/roads/ok';
+import { onExePurchaseCancelled, onExePurchaseFailed, onExePurchaseProcessed } from './payments/methods/exe';
+import { onOkPaymentCancelled, onOkPaymentFailed } from './payments/methods/ok';
 import { onRequestCancel, onRequestSuccess } from './requests/outcomes';
 
 type Tell = (data?: unknown) => void;

@@ -6,8 +6,8 @@ import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { Player } from '../models/player/player';
-import type { ActionData } from '../transport/actions';
-import { needShowNoAdsDialog } from '../transport/interstitials';
+import type { ActionData } from '../transport/actions/actions';
+import { needShowNoAdsDialog } from '../transport/levels/interstitials';
 
 export type WinAnswer = Partial<ActionData<'win_level'>> & { piggyBankWasFull?: boolean };
 

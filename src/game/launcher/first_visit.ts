@@ -9,7 +9,7 @@ import { addSheets, removeSpriteFrames } from '../assets/sprite_sheets';
 import { positions } from '../layout/positions';
 import { atMost } from '../lib/at_most';
 import { getCurrentPlayer } from '../models/player/current_player';
-import { findKeptWin } from '../transport/kept_win';
+import { findKeptWin } from '../transport/levels/kept_win';
 
 export function isFirstVisit(): boolean {
   const { episode, level } = getCurrentPlayer();

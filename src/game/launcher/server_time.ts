@@ -9,9 +9,9 @@ import { getCurrentPlayer } from '../models/player/current_player';
 import type { RewardBundle } from '../models/player/reward';
 import { services } from '../platform/services/services';
 import type { SaleData } from '../platform/services/shop';
-import type { ActionRequest } from '../transport/actions';
+import type { ActionRequest } from '../transport/actions/actions';
+import { readServerTime } from '../transport/actions/with_server_time';
 import { Transport } from '../transport/transport';
-import { readServerTime } from '../transport/with_server_time';
 
 export interface TimeAnswer {
   /** s */

@@ -10,7 +10,7 @@ import { positions } from '../layout/positions';
 import { setHostPage } from '../platform/host_page';
 import { dialogs, scenes } from '../platform/registry';
 import { TestGame } from '../testing/game';
-import { reportKeptWin } from '../transport/kept_win';
+import { reportKeptWin } from '../transport/levels/kept_win';
 import type { LevelSceneArgs } from './level_scene_args';
 import { Match3Scene } from './match3_scene';
 import type { LevelRecord } from './model/record';

@@ -22,7 +22,7 @@ import { loadStartupCount } from '../models/storage/local_records';
 import { t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
 import { services } from '../platform/services/services';
-import { openLink } from '../transport/links';
+import { openLink } from '../transport/server/links';
 
 export type PromptMode = 'hard' | 'soft' | 'policy';
 

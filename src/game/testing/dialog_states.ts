@@ -25,9 +25,9 @@ import { type DialogArgs, dialogs } from '../platform/registry';
 import { services } from '../platform/services/services';
 import { dayMs } from '../platform/time';
 import type { dialogClasses } from '../screens';
-import type { AppRequest, FriendRecord, ServerAnswers } from '../transport/answers';
-import { endpoints } from '../transport/endpoints';
-import { initiateEvent } from '../transport/game_events';
+import { initiateEvent } from '../transport/actions/game_events';
+import type { AppRequest, FriendRecord, ServerAnswers } from '../transport/server/answers';
+import { endpoints } from '../transport/server/endpoints';
 import { startEvent } from './menu_states';
 
 export type ExistingDialog = keyof typeof dialogClasses;

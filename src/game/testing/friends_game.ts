@@ -5,8 +5,8 @@
 import { events, setHttp } from '../../engine';
 import { GameEvents } from '../events/game_events';
 import { services } from '../platform/services/services';
-import type { UserId } from '../transport/answers';
-import type { RequestEnd } from '../transport/send_request';
+import type { RequestEnd } from '../transport/friends/send_request';
+import type { UserId } from '../transport/server/answers';
 import { definePictures } from './layout_faults';
 import { ScreenGame } from './screen_game';
 

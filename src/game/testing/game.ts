@@ -9,8 +9,8 @@ import { seededRandom } from '../match3_level/model/random';
 import { Player } from '../models/player/player';
 import type { EventProgress, Progress } from '../models/player/player_record';
 import { type BuildKind, Integration } from '../platform/integration';
-import type { ActionName, ActionRequest } from '../transport/actions';
-import type { ActionEnd } from '../transport/game_events';
+import type { ActionName, ActionRequest } from '../transport/actions/actions';
+import type { ActionEnd } from '../transport/actions/game_events';
 import { Transport } from '../transport/transport';
 import { TestDevice } from './device';
 

@@ -3,7 +3,7 @@
  * that action, and be able to continue.
  */
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import type { ActionName, ActionRequest } from '../transport/actions';
+import type { ActionName, ActionRequest } from '../transport/actions/actions';
 import { TestGame } from './game';
 
 let game: TestGame;

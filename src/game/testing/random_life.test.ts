@@ -13,7 +13,7 @@ import { Player } from '../models/player/player';
 import type { TimedEventsData } from '../models/player/player_record';
 import type { AdvertisingPlacement } from '../platform/services/advertising';
 import { services } from '../platform/services/services';
-import type { ActionName, ActionRequest } from '../transport/actions';
+import type { ActionName, ActionRequest } from '../transport/actions/actions';
 import { TestGame } from './game';
 
 const hour = 3_600_000;

@@ -3,7 +3,7 @@
  * decides its outcome.
  */
 import type { NetworkCallbacks } from '../integration/network_pages';
-import type { RequestEnd } from '../transport/send_request';
+import type { RequestEnd } from '../transport/friends/send_request';
 
 type Values = Readonly<Record<string, unknown>>;
 

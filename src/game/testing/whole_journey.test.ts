@@ -16,7 +16,7 @@ import { Locations } from '../models/locations';
 import type { TimedEventsData } from '../models/player/player_record';
 import { setHostPage } from '../platform/host_page';
 import { dayMs } from '../platform/time';
-import type { ActionName, ActionRequest } from '../transport/actions';
+import type { ActionName, ActionRequest } from '../transport/actions/actions';
 import { TestGame } from './game';
 
 const minute = 60_000;

@@ -7,7 +7,7 @@ import { Config } from '../config/config';
 import type { LevelId } from '../models/ids';
 import type { TimedEventsData } from '../models/player/player_record';
 import { services } from '../platform/services/services';
-import type { ActionName, ActionRequest } from '../transport/actions';
+import type { ActionName, ActionRequest } from '../transport/actions/actions';
 import { TestGame } from './game';
 
 const minute = 60_000;

@@ -6,8 +6,8 @@ import { events } from '../../engine';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { t } from '../platform/i18n';
 import { dialogs, scenes } from '../platform/registry';
-import { endpoints } from '../transport/endpoints';
-import { initiateEvent } from '../transport/game_events';
+import { initiateEvent } from '../transport/actions/game_events';
+import { endpoints } from '../transport/server/endpoints';
 
 export function mistakes(): void {
   // @ts-expect-error no such text

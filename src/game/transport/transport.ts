@@ -9,12 +9,12 @@ import { fetchLocalGameData, loadSavedGame } from '../models/storage/game_data';
 import * as localRecords from '../models/storage/local_records';
 import { resetState, savePlayerToLocalStorage } from '../models/storage/player_storage';
 import { Integration } from '../platform/integration';
-import { connectBoardToGame } from './board_environment';
-import { endpoints } from './endpoints';
-import { initiateEvent, onEventInitiated } from './game_events';
-import { interstitials, needShowNoAdsDialog, resetNoAdsDialog } from './interstitials';
-import * as links from './links';
-import * as requests from './request_client';
+import { initiateEvent, onEventInitiated } from './actions/game_events';
+import { connectBoardToGame } from './levels/board_environment';
+import { interstitials, needShowNoAdsDialog, resetNoAdsDialog } from './levels/interstitials';
+import { endpoints } from './server/endpoints';
+import * as links from './server/links';
+import * as requests from './server/request_client';
 
 /** The saved game arrives as the response "game_data_loaded": on the native build from this device, immediately. */
 function loadGameData(): void {

@@ -13,7 +13,7 @@ import { Integration } from '../../../src/game/platform/integration';
 import { scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { menuStates, startEvent } from '../../../src/game/testing/menu_states';
-import { endpoints } from '../../../src/game/transport/endpoints';
+import { endpoints } from '../../../src/game/transport/server/endpoints';
 import type { Exhibits } from './stage_hand';
 
 registerScreens();

@@ -1,6 +1,6 @@
 /** Loads a picture from a URL, usually a friend's portrait, and puts it over the owner's placeholder. */
 import { type Node, type Point, type Size, Sprite } from '../../../engine';
-import { loadImage } from '../../transport/links';
+import { loadImage } from '../../transport/server/links';
 
 type Pair = readonly [number, number];
 

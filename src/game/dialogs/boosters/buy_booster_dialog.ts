@@ -19,7 +19,7 @@ import type { LevelId } from '../../models/ids';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import { buyForCoins } from '../../transport/buy';
+import { buyForCoins } from '../../transport/actions/buy';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 

@@ -37,7 +37,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { findText, t } from '../../platform/i18n';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import { ask, isRefusal } from '../../transport/ask';
+import { ask, isRefusal } from '../../transport/actions/ask';
 import { Dialog } from '../dialog';
 import { DialogManager } from '../dialog_manager';
 import { type AlbumItem, cardScales, createCard, createSlot, itemsOf } from './album_items';

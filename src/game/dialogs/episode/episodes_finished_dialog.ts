@@ -5,7 +5,7 @@ import { Config } from '../../config/config';
 import { from } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import { t } from '../../platform/i18n';
-import { openUrl } from '../../transport/links';
+import { openUrl } from '../../transport/server/links';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 

@@ -21,7 +21,7 @@ import { Player } from '../../models/player/player';
 import { t } from '../../platform/i18n';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import { ask, isRefusal } from '../../transport/ask';
+import { ask, isRefusal } from '../../transport/actions/ask';
 import { Dialog } from '../dialog';
 import { DialogManager } from '../dialog_manager';
 import type { Looks } from '../parts';

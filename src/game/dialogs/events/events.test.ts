@@ -10,7 +10,7 @@ import { dayMs } from '../../platform/time';
 import { openState } from '../../testing/dialog_states';
 import { definePictures } from '../../testing/layout_faults';
 import { ScreenGame } from '../../testing/screen_game';
-import { endpoints } from '../../transport/endpoints';
+import { endpoints } from '../../transport/server/endpoints';
 import { DialogManager } from '../dialog_manager';
 
 let game: ScreenGame;

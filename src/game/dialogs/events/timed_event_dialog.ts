@@ -14,7 +14,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { type EventStatus, eventStatus } from '../../models/player/timed_events';
 import { t } from '../../platform/i18n';
 import { shortTimeFormat } from '../../platform/time';
-import { endpoints } from '../../transport/endpoints';
+import { endpoints } from '../../transport/server/endpoints';
 import { Dialog } from '../dialog';
 import { DialogManager } from '../dialog_manager';
 import type { Looks } from '../parts';

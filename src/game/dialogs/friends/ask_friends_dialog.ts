@@ -12,9 +12,9 @@ import { Integration } from '../../platform/integration';
 import type { RequestKey } from '../../platform/services/requests';
 import { services } from '../../platform/services/services';
 import { showTypingElement } from '../../preloader/host_window';
-import type { UserId } from '../../transport/answers';
-import { endpoints } from '../../transport/endpoints';
-import { sendRequest } from '../../transport/send_request';
+import { sendRequest } from '../../transport/friends/send_request';
+import type { UserId } from '../../transport/server/answers';
+import { endpoints } from '../../transport/server/endpoints';
 import { Dialog } from '../dialog';
 
 type Friend = readonly [id: UserId, name: string];

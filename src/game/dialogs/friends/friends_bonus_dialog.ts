@@ -27,8 +27,8 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { nameAndCount, type RewardBundle } from '../../models/player/reward';
 import { findText, t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import { ask } from '../../transport/ask';
-import { initiateEvent } from '../../transport/game_events';
+import { ask } from '../../transport/actions/ask';
+import { initiateEvent } from '../../transport/actions/game_events';
 import { Dialog } from '../dialog';
 
 /** s, and sizes at its end */

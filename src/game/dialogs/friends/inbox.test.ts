@@ -3,7 +3,7 @@ import { Node } from '../../../engine';
 import { dialogs } from '../../platform/registry';
 import { FriendsGame, friends } from '../../testing/friends_game';
 import { textsOf } from '../../testing/screen_game';
-import type { AppRequest, ServerAnswers } from '../../transport/answers';
+import type { AppRequest, ServerAnswers } from '../../transport/server/answers';
 import { DialogManager } from '../dialog_manager';
 import { InboxDialog } from './inbox_dialog';
 

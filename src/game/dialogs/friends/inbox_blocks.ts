@@ -12,7 +12,7 @@ import { from, putOn } from '../../layout/places';
 import { LAYOUT_HORIZONTAL, UIHelper } from '../../layout/ui_helper';
 import { splitString } from '../../lib/split_string';
 import { t } from '../../platform/i18n';
-import type { AdminMessage, FriendRecord, UserId } from '../../transport/answers';
+import type { AdminMessage, FriendRecord, UserId } from '../../transport/server/answers';
 import type { InboxLook } from './inbox_looks';
 
 /** Friends who ask for a life, who have sent one, and who have just started to play. */

@@ -4,7 +4,7 @@ import { Label } from '../../components/label';
 import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
-import type { FriendRecord } from '../../transport/answers';
+import type { FriendRecord } from '../../transport/server/answers';
 import { OvertakenDialog, type OvertakenLooks } from './overtaken_dialog';
 
 const { small, medium } = Label.sizes;

@@ -7,7 +7,7 @@ import { LevelLogic } from '../../models/level_logic';
 import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { findText, localizeNumbers, t } from '../../platform/i18n';
-import type { OvertakeData } from '../../transport/answers';
+import type { OvertakeData } from '../../transport/server/answers';
 import { OvertakenDialog, type OvertakenLooks } from './overtaken_dialog';
 
 const { small } = Label.sizes;

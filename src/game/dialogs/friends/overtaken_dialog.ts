@@ -13,8 +13,8 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import type { FriendRecord } from '../../transport/answers';
-import { sendRequest } from '../../transport/send_request';
+import { sendRequest } from '../../transport/friends/send_request';
+import type { FriendRecord } from '../../transport/server/answers';
 import { Dialog } from '../dialog';
 import type { Look, Looks, Part } from '../parts';
 

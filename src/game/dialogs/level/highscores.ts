@@ -19,9 +19,9 @@ import { Player } from '../../models/player/player';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
-import type { FriendRecord, HighscoreRecord, ServerAnswers, UserId } from '../../transport/answers';
-import { endpoints } from '../../transport/endpoints';
-import { sendRequest } from '../../transport/send_request';
+import { sendRequest } from '../../transport/friends/send_request';
+import type { FriendRecord, HighscoreRecord, ServerAnswers, UserId } from '../../transport/server/answers';
+import { endpoints } from '../../transport/server/endpoints';
 
 export interface HighscoresOptions {
   /** The first row stays free. */

@@ -15,7 +15,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { t } from '../../platform/i18n';
 import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import { needShowNoAdsDialog } from '../../transport/interstitials';
+import { needShowNoAdsDialog } from '../../transport/levels/interstitials';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 

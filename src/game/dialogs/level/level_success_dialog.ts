@@ -32,7 +32,7 @@ import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import { ask } from '../../transport/ask';
+import { ask } from '../../transport/actions/ask';
 import type { Looks } from '../parts';
 import { levelCaption } from './level_caption';
 import { cardLooks, LevelCard } from './level_card';

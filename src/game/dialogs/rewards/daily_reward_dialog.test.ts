@@ -3,7 +3,7 @@ import { type HttpRequest, setHttp } from '../../../engine';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 
 let game: ScreenGame;
 let asked: HttpRequest[];

@@ -29,7 +29,7 @@ import { Player } from '../../models/player/player';
 import type { RewardBundle } from '../../models/player/reward';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { initiateWithServerTime } from '../../transport/with_server_time';
+import { initiateWithServerTime } from '../../transport/actions/with_server_time';
 import { VideoBonusDialog } from './video_bonus_dialog';
 
 /** From the middle of the screen, in the order in which the gifts appear. */

@@ -5,7 +5,7 @@ import { dialogs } from '../../platform/registry';
 import type { RewardedPlacement } from '../../platform/services/advertising';
 import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 
 let game: ScreenGame;
 

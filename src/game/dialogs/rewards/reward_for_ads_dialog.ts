@@ -23,7 +23,7 @@ import { positions, type Sized } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import { initiateWithServerTime } from '../../transport/with_server_time';
+import { initiateWithServerTime } from '../../transport/actions/with_server_time';
 import { RewardDialog } from './reward_dialog';
 
 const placement = 'rewardForAds';

@@ -9,7 +9,7 @@ import { positions } from '../../layout/positions';
 import { hostPage } from '../../platform/host_page';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { openUrl } from '../../transport/links';
+import { openUrl } from '../../transport/server/links';
 
 type DocumentName = 'privacy' | 'terms';
 

@@ -32,7 +32,7 @@ import { Integration } from '../../platform/integration';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
-import type { ActionData } from '../../transport/actions';
+import type { ActionData } from '../../transport/actions/actions';
 import { Dialog, type DialogOptions } from '../dialog';
 import { DialogManager, type QueuedDialog } from '../dialog_manager';
 import type { Looks } from '../parts';

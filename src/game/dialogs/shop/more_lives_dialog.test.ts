@@ -6,7 +6,7 @@ import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { ScreenGame, textsOf } from '../../testing/screen_game';
 import { TestStore } from '../../testing/test_store';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 
 let game: ScreenGame;
 let store: TestStore | undefined;

@@ -14,7 +14,7 @@ import { Integration } from '../../platform/integration';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
-import { buyForCoins } from '../../transport/buy';
+import { buyForCoins } from '../../transport/actions/buy';
 import { Dialog } from '../dialog';
 import type { BoxSize, Look, Looks } from '../parts';
 import { MoneyDialog } from './money_dialog';

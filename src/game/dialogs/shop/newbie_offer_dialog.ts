@@ -15,7 +15,7 @@ import { characters, t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
 import { livesTimeFormat, shortTimeFormat } from '../../platform/time';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 import type { Looks } from '../parts';
 import type { Payment } from './money_dialog';
 import { PosterDialog } from './poster_dialog';

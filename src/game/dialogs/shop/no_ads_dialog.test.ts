@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test } from 'vitest';
 import { dialogs } from '../../platform/registry';
 import { ScreenGame } from '../../testing/screen_game';
 import { TestStore } from '../../testing/test_store';
-import { interstitials } from '../../transport/interstitials';
+import { interstitials } from '../../transport/levels/interstitials';
 
 let game: ScreenGame;
 let store: TestStore;

@@ -6,7 +6,7 @@ import { AdsOffTv } from '../../components/offers/ads_off_tv';
 import { from } from '../../layout/places';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import { resetNoAdsDialog } from '../../transport/interstitials';
+import { resetNoAdsDialog } from '../../transport/levels/interstitials';
 import type { Looks } from '../parts';
 import { MoneyDialog, type Payment } from './money_dialog';
 

@@ -7,7 +7,7 @@ import { services } from '../../platform/services/services';
 import { dayMs } from '../../platform/time';
 import { ScreenGame, textsOf } from '../../testing/screen_game';
 import { TestStore } from '../../testing/test_store';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 
 let game: ScreenGame;
 let store: TestStore;

@@ -43,7 +43,7 @@ import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
-import { initiateEvent } from '../../transport/game_events';
+import { initiateEvent } from '../../transport/actions/game_events';
 import { FullScreenDialog } from '../full_screen_dialog';
 import { type Mode, type PiggyPart, settings } from './piggy_bank_looks';
 

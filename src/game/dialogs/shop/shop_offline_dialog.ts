@@ -1,7 +1,7 @@
 /** The store can't be reached. The shop screen decides what retrying does, and what happens otherwise. */
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
-import { isNetworkReachable } from '../../transport/request_client';
+import { isNetworkReachable } from '../../transport/server/request_client';
 import { Dialog } from '../dialog';
 
 /** s; no connection recovers faster than this */

@@ -11,8 +11,8 @@ import { GameEvents } from '../../events/game_events';
 import { from, type Place } from '../../layout/places';
 import { t } from '../../platform/i18n';
 import { services } from '../../platform/services/services';
-import { initiateEvent } from '../../transport/game_events';
-import { openUrl } from '../../transport/links';
+import { initiateEvent } from '../../transport/actions/game_events';
+import { openUrl } from '../../transport/server/links';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 

@@ -4,7 +4,7 @@ import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import type { LevelMarkup } from '../../data/locations/markup';
 import { positions } from '../../layout/positions';
 import { Player } from '../../models/player/player';
-import type { FriendRecord } from '../../transport/answers';
+import type { FriendRecord } from '../../transport/server/answers';
 import type { LevelButton } from './level_button';
 
 export function addFriend(

@@ -18,7 +18,7 @@ import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { Player } from '../../models/player/player';
 import { dialogs } from '../../platform/registry';
-import type { FriendRecord } from '../../transport/answers';
+import type { FriendRecord } from '../../transport/server/answers';
 import type { MapEntryOptions } from '../map_entry_options';
 import { type Curve, connectorCurve, createConnector } from './connectors';
 import { addFriend } from './friends';

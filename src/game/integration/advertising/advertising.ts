@@ -14,8 +14,8 @@ import type {
   RewardedPlacement,
 } from '../../platform/services/advertising';
 import { services } from '../../platform/services/services';
-import { initiateEvent } from '../../transport/game_events';
-import { isNetworkReachable } from '../../transport/request_client';
+import { initiateEvent } from '../../transport/actions/game_events';
+import { isNetworkReachable } from '../../transport/server/request_client';
 import { AdvertisingScene, showTelevision } from './advertising_scene';
 import { type Mediator, startMediator } from './mediator';
 import { isAvailable, kindOf } from './placements';

@@ -1,8 +1,8 @@
 /** Profiles and friends on the desktop host. It responds through the page's `exeApiCallback`. */
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { NetworkUser } from '../../platform/services/social_network';
-import type { UserId } from '../../transport/answers';
-import type { SocialFriend } from '../../transport/endpoints';
+import type { UserId } from '../../transport/server/answers';
+import type { SocialFriend } from '../../transport/server/endpoints';
 import { type ExePage, networkPage } from '../network_pages';
 import { type Network, reportOthers, reportPlaying } from './friend_reports';
 

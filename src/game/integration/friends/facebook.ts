@@ -1,7 +1,7 @@
 /** Profiles and friends on Facebook, which only lists friends who play, and only once the player has logged in. */
 import { log } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import type { SocialFriend } from '../../transport/endpoints';
+import type { SocialFriend } from '../../transport/server/endpoints';
 import { networkPage } from '../network_pages';
 import { type Network, reportPlaying } from './friend_reports';
 

@@ -6,8 +6,8 @@
 import { random } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { SocialNetwork } from '../../platform/services/social_network';
-import type { UserId } from '../../transport/answers';
-import { endpoints, type SocialFriend } from '../../transport/endpoints';
+import type { UserId } from '../../transport/server/answers';
+import { endpoints, type SocialFriend } from '../../transport/server/endpoints';
 
 /** What is specific to a network; the rest is the same for all. */
 export type Network = Omit<SocialNetwork, 'updateSocialData'>;

@@ -1,7 +1,7 @@
 /** Profiles and friends on OK. Its desktop and mobile pages have the same methods, but are called differently. */
 import { log } from '../../../engine';
-import type { UserId } from '../../transport/answers';
-import type { SocialFriend } from '../../transport/endpoints';
+import type { UserId } from '../../transport/server/answers';
+import type { SocialFriend } from '../../transport/server/endpoints';
 import { networkPage, type OkAnswer } from '../network_pages';
 import { type Network, reportOthers, reportPlaying, someOf, sortFriends } from './friend_reports';
 

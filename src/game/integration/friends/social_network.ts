@@ -2,7 +2,7 @@
 import { log } from '../../../engine';
 import { Integration, type PlatformName } from '../../platform/integration';
 import type { SocialNetwork } from '../../platform/services/social_network';
-import { endpoints } from '../../transport/endpoints';
+import { endpoints } from '../../transport/server/endpoints';
 import { exe } from './exe';
 import { facebook } from './facebook';
 import type { Network } from './friend_reports';

@@ -5,8 +5,8 @@
 import { log } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { hostPage } from '../../platform/host_page';
-import type { UserId } from '../../transport/answers';
-import type { SocialFriend } from '../../transport/endpoints';
+import type { UserId } from '../../transport/server/answers';
+import type { SocialFriend } from '../../transport/server/endpoints';
 import { isTestMode, networkPage } from '../network_pages';
 import { type Network, reportOthers, reportPlaying, someOf, sortFriends } from './friend_reports';
 

@@ -12,22 +12,22 @@ import { native, scriptObjects } from '../../platform/native_bridge';
 import type { PaymentsService } from '../../platform/services/payments';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
-import type { ActionData } from '../../transport/actions';
-import { initiateEvent } from '../../transport/game_events';
+import type { ActionData } from '../../transport/actions/actions';
+import { initiateEvent } from '../../transport/actions/game_events';
 import { openBox } from '../open_box';
+import { exe } from './methods/exe';
+import { facebook } from './methods/facebook';
+import type { PaymentMethod } from './methods/method';
+import { ok } from './methods/ok';
+import { okMobile } from './methods/ok_mobile';
+import { resumeInPage } from './methods/page';
+import { resumeOnPhone, store, storeCallbacks } from './methods/store';
+import { vk, vkMobile } from './methods/vk';
 import { productCallbacks, requestProducts } from './products';
 import { logPayment, Purchase, packageOf, tellCancelled } from './purchase';
-import { exe } from './roads/exe';
-import { facebook } from './roads/facebook';
-import { ok } from './roads/ok';
-import { okMobile } from './roads/ok_mobile';
-import { resumeInPage } from './roads/page';
-import type { Road } from './roads/road';
-import { resumeOnPhone, store, storeCallbacks } from './roads/store';
-import { vk, vkMobile } from './roads/vk';
 import { unfinished } from './unfinished';
 
-const roads = new Map<string | undefined, Road>([
+const methods = new Map<string | undefined, PaymentMethod>([
   [platforms.native, store],
   [platforms.vk, vk],
   [platforms.vkMobile, vkMobile],
@@ -37,7 +37,7 @@ const roads = new Map<string | undefined, Road>([
   [platforms.exe, exe],
 ]);
 
-const ownRoad = (): Road | undefined => roads.get(Integration.platform);
+const ownMethod = (): PaymentMethod | undefined => methods.get(Integration.platform);
 
 /** Its store doesn't allow other payment methods. */
 const isIOS = (): boolean =>
@@ -55,8 +55,8 @@ const isBeingBought = ({ id }: CreditPackage): boolean =>
 function pay(purchase: Purchase): void {
   openBox(
     () => {
-      const road = ownRoad();
-      if (road) road.open(purchase);
+      const method = ownMethod();
+      if (method) method.open(purchase);
       else {
         log.info('payment dialog');
         purchase.cancel();
@@ -83,7 +83,7 @@ export const payments: PaymentsService = {
       if (Config.debug) native.InAppPurchases.enableDebug();
     }
     payments.refresh();
-    ownRoad()?.listen?.();
+    ownMethod()?.listen?.();
   },
 
   purchase(packageId, context = {}) {
@@ -109,7 +109,7 @@ export const payments: PaymentsService = {
   packageOf,
 
   async resume() {
-    ownRoad()?.recall?.();
+    ownMethod()?.recall?.();
     if (Integration.isNative) resumeOnPhone();
     else await resumeInPage();
   },

@@ -8,8 +8,8 @@ import { creditPackage } from '../../models/shop/credit_package';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
-import type { PaymentData } from '../../transport/actions';
-import { newRequestId } from '../../transport/request_client';
+import type { PaymentData } from '../../transport/actions/actions';
+import { newRequestId } from '../../transport/server/request_client';
 import { tellScreens } from '../tell_screens';
 
 export function logPayment(

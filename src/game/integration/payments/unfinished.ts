@@ -6,7 +6,7 @@ import { findCurrentPlayer } from '../../models/player/current_player';
 import { readList, writeJson } from '../../models/storage/json_record';
 import type { StorePurchase } from '../../platform/native_bridge';
 import type { CreditPackageData } from '../../platform/services/shop';
-import type { PaymentData } from '../../transport/actions';
+import type { PaymentData } from '../../transport/actions/actions';
 
 const storageKey = 'unfinishedPurchases';
 /** The ids of the last ones that were finished. */

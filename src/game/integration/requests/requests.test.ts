@@ -5,7 +5,7 @@ import { setHostPage } from '../../platform/host_page';
 import { provideServices } from '../../platform/services/services';
 import { TestGame } from '../../testing/game';
 import { type RequestNetwork, requestNetworks, sendCalls } from '../../testing/request_networks';
-import { sendRequest } from '../../transport/send_request';
+import { sendRequest } from '../../transport/friends/send_request';
 import { provideHostCallbacks } from '../host_callbacks';
 import { requestManager } from './requests';
 

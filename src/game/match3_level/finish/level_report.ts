@@ -4,9 +4,9 @@ import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import type { FpsProfiler } from '../../platform/fps_profiler';
-import type { ActionData, ActionRequest } from '../../transport/actions';
-import { forgetWin, keepWin } from '../../transport/kept_win';
-import { report } from '../../transport/report';
+import type { ActionData, ActionRequest } from '../../transport/actions/actions';
+import { report } from '../../transport/actions/report';
+import { forgetWin, keepWin } from '../../transport/levels/kept_win';
 import type { Level } from '../model/level';
 
 interface ReportedLevel {

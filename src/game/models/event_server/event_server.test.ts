@@ -3,7 +3,7 @@ import { setRandom } from '../../../engine';
 import { Config } from '../../config/config';
 import { addLevels, levelData } from '../../data/level_data';
 import { TestGame } from '../../testing/game';
-import type { ActionName, ActionRequest, AnswerRecord } from '../../transport/actions';
+import type { ActionName, ActionRequest, AnswerRecord } from '../../transport/actions/actions';
 import type { PlayerAttributes } from '../player/player_record';
 
 const minute = 60_000;

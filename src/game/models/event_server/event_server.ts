@@ -5,7 +5,7 @@
  * It is the last layer below `Player` itself, so its rules read and change the player's own fields. Each action has a
  * small function in `rules/`; an action without a rule is granted unchanged.
  */
-import type { AnswerRecord } from '../../transport/actions';
+import type { AnswerRecord } from '../../transport/actions/actions';
 import { DailyRewards } from './daily_rewards';
 import { levelRules } from './rules/levels';
 import { purchaseRules } from './rules/purchases';

@@ -5,7 +5,7 @@
 import { random } from '../../../engine';
 import { Config } from '../../config/config';
 import { recordClock } from '../../platform/time';
-import type { BonusLevelLocks } from '../../transport/actions';
+import type { BonusLevelLocks } from '../../transport/actions/actions';
 import type { EpisodeId, LevelId } from '../ids';
 import { LevelLogic } from '../level_logic';
 import { Locations } from '../locations';

@@ -1,6 +1,6 @@
 /** The progress of the game as named events, for the phone's analytics services. Pages ignore them. */
 import type { EpisodeId, LevelId } from '../../models/ids';
-import type { PaymentContext } from '../../transport/actions';
+import type { PaymentContext } from '../../transport/actions/actions';
 import type { AdvertisingKind, AdvertisingPlacement } from './advertising';
 import type { CreditPackage } from './shop';
 

@@ -1,5 +1,5 @@
 /** The only way to buy a credit package with real money, through the host's own payment box. */
-import type { PaymentContext } from '../../transport/actions';
+import type { PaymentContext } from '../../transport/actions/actions';
 import type { CreditPackage } from './shop';
 
 export interface PaymentsService {

@@ -8,7 +8,7 @@ import { Locations } from '../../models/locations';
 import type { Player } from '../../models/player/player';
 import { removeBonusLevelAdCounter } from '../../models/storage/local_records';
 import { services } from '../../platform/services/services';
-import type { ActionAnswer } from '../actions';
+import type { ActionAnswer } from '../actions/actions';
 import type { Outcomes } from './outcome';
 
 export const levelOutcomes = {

@@ -3,7 +3,7 @@
  * action's own event carries in addition to the response.
  */
 import type { Player } from '../../models/player/player';
-import type { ActionAnswer, ActionName, AppliedFields } from '../actions';
+import type { ActionAnswer, ActionName, AppliedFields } from '../actions/actions';
 
 export type Outcome<Name extends ActionName> = (
   player: Player,

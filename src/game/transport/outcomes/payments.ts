@@ -6,8 +6,8 @@ import type { AdvertisingPlacement } from '../../platform/services/advertising';
 import { services } from '../../platform/services/services';
 import type { CreditPackage } from '../../platform/services/shop';
 import { recordClock } from '../../platform/time';
-import type { AppliedFields } from '../actions';
-import { interstitials } from '../interstitials';
+import type { AppliedFields } from '../actions/actions';
+import { interstitials } from '../levels/interstitials';
 import type { Outcomes } from './outcome';
 
 /** The first purchase of one of these comes with a gift. */

@@ -3,7 +3,7 @@ import { setHttp } from '../../../../engine';
 import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
 import { ScreenGame, textsOf } from '../../../testing/screen_game';
-import { initiateEvent } from '../../../transport/game_events';
+import { initiateEvent } from '../../../transport/actions/game_events';
 import { Slot } from './slot';
 
 const hour = 3_600_000;

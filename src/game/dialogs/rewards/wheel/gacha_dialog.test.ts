@@ -6,7 +6,7 @@ import type { RewardedPlacement } from '../../../platform/services/advertising';
 import { services } from '../../../platform/services/services';
 import { definePictures } from '../../../testing/layout_faults';
 import { ScreenGame, textsOf } from '../../../testing/screen_game';
-import { initiateEvent } from '../../../transport/game_events';
+import { initiateEvent } from '../../../transport/actions/game_events';
 
 let game: ScreenGame;
 

@@ -5,7 +5,7 @@ import { ImageButton } from '../../../components/buttons/image_button';
 import { Label } from '../../../components/label';
 import { positions } from '../../../layout/positions';
 import { dialogs } from '../../../platform/registry';
-import { openUrl } from '../../../transport/links';
+import { openUrl } from '../../../transport/server/links';
 import type { Looks } from '../../parts';
 import type { Payment } from '../money_dialog';
 import { SaleDialog, saleFrame } from './sale_dialog';

@@ -10,7 +10,7 @@ import { positions } from '../../../layout/positions';
 import type { RelayoutOptions } from '../../../layout/relayout';
 import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
-import { openUrl } from '../../../transport/links';
+import { openUrl } from '../../../transport/server/links';
 import type { Looks } from '../../parts';
 import { PosterDialog } from '../poster_dialog';
 

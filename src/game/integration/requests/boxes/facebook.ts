@@ -2,7 +2,7 @@
 import { hostPage } from '../../../platform/host_page';
 import { t } from '../../../platform/i18n';
 import type { RequestKey } from '../../../platform/services/requests';
-import type { UserId } from '../../../transport/answers';
+import type { UserId } from '../../../transport/server/answers';
 import { networkPage } from '../../network_pages';
 import { onRequestSuccess } from '../outcomes';
 import type { RequestBox } from './box';

@@ -1,6 +1,6 @@
 /** Starting, winning and losing a level. Starting takes a life, winning returns it. */
 import { Config } from '../../../config/config';
-import type { ActionRequest, RuleAnswer } from '../../../transport/actions';
+import type { ActionRequest, RuleAnswer } from '../../../transport/actions/actions';
 import { LevelLogic } from '../../level_logic';
 import { PlayerOffers } from '../../player/offers';
 import type { EventServer } from '../event_server';

@@ -5,7 +5,7 @@ import {
   ingameBoosterInfo,
   startupBoosterInfo,
 } from '../../../match3_level/model/constants';
-import type { ActionRequest, Refusal } from '../../../transport/actions';
+import type { ActionRequest, Refusal } from '../../../transport/actions/actions';
 import { PlayerResources } from '../../player/resources';
 import type { EventServer } from '../event_server';
 import type { Rules } from './rule';

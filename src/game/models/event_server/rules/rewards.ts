@@ -1,7 +1,7 @@
 /** Rewards: stars, collection, the wheel, daily gifts, video ads; and the rating, which is stored once. */
 import { Config } from '../../../config/config';
 import { services } from '../../../platform/services/services';
-import type { Refusal, RuleAnswer } from '../../../transport/actions';
+import type { Refusal, RuleAnswer } from '../../../transport/actions/actions';
 import { PlayerOffers } from '../../player/offers';
 import type { EventServer } from '../event_server';
 import { rewardForAds } from '../tables';

@@ -1,5 +1,5 @@
 /** A rule decides one game action and returns what to add to the request, or why it is refused. */
-import type { ActionName, ActionRequest, Refusal, RuleAnswer } from '../../../transport/actions';
+import type { ActionName, ActionRequest, Refusal, RuleAnswer } from '../../../transport/actions/actions';
 import type { EventServer } from '../event_server';
 
 export type Rule<Name extends ActionName> = (

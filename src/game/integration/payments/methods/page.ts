@@ -1,0 +1,84 @@
+/**
+ * What happens when a social network reports a paid purchase: it is reported to the game server until it is accepted,
+ * and the response gives the player the goods. If the page is closed before that, the next one continues.
+ */
+import { log } from '../../../../engine';
+import { GameEvents } from '../../../events/game_events';
+import { getCurrentPlayer } from '../../../models/player/current_player';
+import type { PaymentData } from '../../../transport/actions/actions';
+import { type ActionEnd, initiateEvent } from '../../../transport/actions/game_events';
+import { report } from '../../../transport/actions/report';
+import { endpoints } from '../../../transport/server/endpoints';
+import type { RequestFailure } from '../../../transport/server/request_client';
+import { type Purchase, refusePayment, rememberPackage } from '../purchase';
+import { type PaidPurchase, unfinished } from '../unfinished';
+import { OpenBoxes } from './method';
+
+/** Failures in which the server hasn't decided on a report. */
+const undecided: readonly string[] = [
+  'connection_lost',
+  'request_failed',
+  'answer_unreadable',
+  'server_error',
+  'server_maintenance',
+] satisfies RequestFailure[];
+
+function settle({ id, product }: PaidPurchase, end: ActionEnd<'payment_success'>): void {
+  if (!end.granted && undecided.includes(end.failure)) return;
+  unfinished.forget(id);
+  if (end.granted) return;
+  log.error(`The payment for ${product.key} was refused`, end.failure);
+  refusePayment(product);
+}
+
+/** `order`: the network's name for it */
+export const recordOf = (
+  { id, product, payment }: Purchase,
+  order: Partial<PaymentData> = {},
+): PaidPurchase => ({ id, playerId: getCurrentPlayer().id, product, payment: { ...payment, ...order } });
+
+export async function handIn(purchase: Purchase, order?: Partial<PaymentData>): Promise<void> {
+  if (!purchase.takeAnswer()) return;
+  const paid = recordOf(purchase, order);
+  unfinished.keep(paid);
+  settle(paid, await report(GameEvents.paymentSuccess, paid.payment, paid.id));
+}
+
+/**
+ * For networks whose responses don't say which purchase they belong to: each belongs to the box opened last, among
+ * those that are still waiting for one.
+ */
+export class PageBoxes extends OpenBoxes {
+  readonly paid = (): void => {
+    const purchase = this.takeLast();
+    if (purchase) void handIn(purchase);
+  };
+  readonly cancelled = (): void => this.takeLast()?.cancel();
+  readonly failed = (): void => this.takeLast()?.fail();
+}
+
+/**
+ * Called before the first scene. The server may have accepted a purchase before it created this page, or only now:
+ * the player's state is then requested from it, so nothing is counted twice.
+ */
+export async function resumeInPage(): Promise<void> {
+  const left = unfinished.list();
+  for (const paid of left) {
+    rememberPackage(paid.product);
+    const request = { quiet: true, id: paid.id };
+    settle(
+      paid,
+      await new Promise((ended) => initiateEvent(GameEvents.paymentSuccess, paid.payment, ended, request)),
+    );
+  }
+  if (left.length > 0) await takeStateFromServer();
+}
+
+function takeStateFromServer(): Promise<void> {
+  return new Promise((resolve) =>
+    endpoints.loadPlayerState((end) => {
+      if ('answer' in end) getCurrentPlayer().updateAttributes(end.answer.state);
+      resolve();
+    }),
+  );
+}
