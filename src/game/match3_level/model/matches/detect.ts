@@ -37,5 +37,6 @@ export function detectMatches(level: Level, options: MatchOptions = noOptions): 
   spreadSand(detection);
   if (!detection.sandbox) moveSpideys(detection);
   hitWalls(detection);
+  if (detection.sandbox) for (const element of detection.turnedSpecial) element.setModifier(0);
   return detection.chains;
 }

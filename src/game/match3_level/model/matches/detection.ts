@@ -22,6 +22,8 @@ export class Detection {
   readonly specialElements: Element[] = [];
   /** Special pieces that have fired or were used up in this step. */
   readonly checkedSpecialElements = new Set<Element>();
+  /** Plain pieces that a crystal and its partner made special in this step. */
+  readonly turnedSpecial: Element[] = [];
   readonly sandbox: boolean;
   /** The swapped pair, in the order of selection. */
   readonly first: Element | null;

@@ -81,4 +81,15 @@ describe('two special pieces swapped together', () => {
     expect(level.at(3, 0).modifier).toBe(34);
     expect(chains).toHaveLength(1);
   });
+
+  test('weighing a crystal beside another special piece leaves its colour plain', () => {
+    const level = board(`
+      r  . r
+      .  r .
+      r↕ * r`);
+    const before = level.draw();
+    const chains = level.detectMatches({ sandbox: true, swappedElements: [level.at(0, 0), level.at(1, 0)] });
+    expect(chains.map((chain) => chain.typeName())).toContain('column');
+    expect(level.draw()).toEqual(before);
+  });
 });

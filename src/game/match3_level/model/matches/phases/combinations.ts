@@ -197,7 +197,9 @@ export function addCombinationChain(detection: Detection): void {
   const { level, first, second } = detection;
   if (first === null || second === null) return;
   detection.checkedSpecialElements.add(first).add(second);
+  const plain = level.allElements().filter(({ modifier }) => modifier === 0);
   const found = detectBoostersInteraction(level, [first, second]);
+  detection.turnedSpecial.push(...plain.filter(({ modifier }) => modifier !== 0));
   if (found === null) return;
   const chain = new Chain(found.type);
   const isFirstTheOnlyCrystal = first.type === crystal && second.type !== crystal;
