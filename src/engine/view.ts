@@ -60,6 +60,10 @@ export const view = {
   get resolution(): number {
     return Math.min(MOST_PIXELS, view.pixelRatio);
   },
+  /** A page pixel in design units. Fingers are as steady on a small screen as on a large one. */
+  get pagePixel(): number {
+    return 1 / unit();
+  },
   /** Drawn pixels per design unit. */
   get sharpness(): number {
     return unit() * view.resolution;

@@ -332,10 +332,10 @@ export class EpisodeScene extends Scene {
 
   // ---- dragging the map
 
-  /** The end of the map that the view is at. */
-  getActiveSide(): Side | undefined {
+  /** The end of the map that the view is at; the preferred one if it is at both. */
+  getActiveSide(preferred: Side = 'top'): Side | undefined {
     const { inner, height } = this.background;
-    return activeSide(Math.abs(inner.y), height, inner.height);
+    return activeSide(Math.abs(inner.y), height, inner.height, preferred);
   }
 
   // ---- other episodes

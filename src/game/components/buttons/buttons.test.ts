@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { director, frames, input, Node, Scene, setLog, TestTime } from '../../../engine';
+import { director, frames, input, Node, Scene, setLog, TestTime, view } from '../../../engine';
 import { audioManager } from '../../assets/audio_manager';
 import { Label } from '../label';
 import { ArrowButton } from './arrow_button';
@@ -200,6 +200,13 @@ test('a level opens if the touch hardly moved; the map still gets every touch', 
   ]);
   input.tap(100, 100);
   expect([menu.touchOnItem, mapTouched.mock.calls.length]).toEqual([false, 3]);
+  // The same finger covers more of the map on a small screen.
+  view.setFrameSize(480, 270);
+  expect([drag(39), drag(40)]).toEqual([
+    [true, 2],
+    [true, 2],
+  ]);
+  view.setFrameSize(1920, 1080);
 });
 
 test('the current item keeps its looks', () => {

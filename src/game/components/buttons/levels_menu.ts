@@ -2,7 +2,7 @@
  * Pictures to choose from. The current `MenuItemSprite` keeps its looks, whatever the finger or the mouse does. The
  * `LevelsMenu` is on the map, which is dragged by the same finger: only a touch that hardly moved opens a level.
  */
-import { Menu, MenuItem, type Touch } from '../../../engine';
+import { Menu, MenuItem, type Touch, view } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { PressZoom, watchPointer } from './feedback';
 
@@ -50,10 +50,12 @@ export class MenuItemSprite extends MenuItem {
   }
 }
 
-/** A finger that travelled this far has dragged the map. */
+/** Page pixels. */
 const dragDistance = 10;
 
-const isDrag = ({ x, y, start }: Touch): boolean => Math.hypot(x - start.x, y - start.y) >= dragDistance;
+/** Whether a finger that began on a button has travelled so far that it drags the map. */
+export const isDrag = ({ x, y, start }: Touch): boolean =>
+  Math.hypot(x - start.x, y - start.y) >= dragDistance * view.pagePixel;
 
 export class LevelsMenu extends Menu {
   /** Whether the last touch began on an item. */

@@ -5,7 +5,8 @@
 import { type Action, easeOut, hide, moveTo, Node, random, Sprite, sequence } from '../../../engine';
 import { positions } from '../../layout/positions';
 
-export type Side = 'top' | 'bottom';
+export const sides = ['top', 'bottom'] as const;
+export type Side = (typeof sides)[number];
 
 const height = 400;
 /** From one cloud to the next. */
@@ -20,15 +21,29 @@ const glide = 0.6;
 
 export const createCloud = (): Sprite => new Sprite(`cloud_${random.int(1, kinds)}.png`);
 
-/** `below`: how much of the map is hidden below the view. A map that fits the view is at its upper end. */
-export function activeSide(below: number, viewHeight: number, mapHeight: number): Side | undefined {
-  if ((below + viewHeight) / mapHeight > 1 - endShare) return 'top';
-  return below / mapHeight < endShare ? 'bottom' : undefined;
+/**
+ * `below`: how much of the map is hidden below the view. A map that hardly scrolls is at both ends at once: it counts
+ * as being at the preferred one.
+ */
+export function activeSide(
+  below: number,
+  viewHeight: number,
+  mapHeight: number,
+  preferred: Side,
+): Side | undefined {
+  const isAt = {
+    top: (below + viewHeight) / mapHeight > 1 - endShare,
+    bottom: below / mapHeight < endShare,
+  };
+  if (isAt[preferred]) return preferred;
+  return sides.find((side) => isAt[side]);
 }
 
 export class CloudLine extends Node {
   /** Where it waits, just out of sight. */
   private baseY = 0;
+  /** The end of the map it was last pulled in from. */
+  side: Side = 'top';
   /** Whether releasing it now takes the player on. */
   isLimitReached = false;
 
@@ -56,6 +71,7 @@ export class CloudLine extends Node {
   /** Appears out of sight beyond that edge. */
   appear(side: Side): void {
     this.hide();
+    this.side = side;
     this.baseY = side === 'top' ? positions.screenSize().height + height / 2 : -height / 2;
     this.setPosition(0, this.baseY);
     this.scaleX = Math.max(1, positions.screenSize().width / this.width);
@@ -63,12 +79,12 @@ export class CloudLine extends Node {
     this.visible = true;
   }
 
-  /** Follows the finger, but never past the edge; it disappears when pushed back, or if the view has left the end. */
-  pull(side: Side | undefined, distance: number): void {
+  /** Follows the finger, but never past the edge; it disappears when pushed back. */
+  pull(distance: number): void {
     const y = this.y + distance;
-    const edge = side === 'top' ? positions.screenSize().height : 0;
-    const inwards = side === 'top' ? -1 : 1;
-    if (!side || (y - this.baseY) * inwards < 0) {
+    const edge = this.side === 'top' ? positions.screenSize().height : 0;
+    const inwards = this.side === 'top' ? -1 : 1;
+    if ((y - this.baseY) * inwards < 0) {
       this.hide();
       return;
     }

@@ -3,17 +3,18 @@
  * clouds of the next place follow the finger. The map itself scrolls because it gets the same touches.
  */
 import { Sprite, type Touch } from '../../../engine';
+import { isDrag } from '../../components/buttons/levels_menu';
+import type { EpisodeId } from '../../models/ids';
 import { Locations } from '../../models/locations';
 import { dialogs } from '../../platform/registry';
 import type { EpisodeScene } from '../episode_scene';
-import { CloudLine } from './cloud_line';
-
-/** A finger on a level button that moves further than this scrolls the map. */
-const dragDistance = 10;
+import { CloudLine, type Side, sides } from './cloud_line';
 
 export class MapPull {
   readonly clouds = new CloudLine();
   readonly arrow = new Sprite('arrows_up_down.png');
+  /** The ends of the map in view when the finger came down: one swipe doesn't cross the map and travel on as well. */
+  private ends: readonly Side[] = [];
 
   constructor(private readonly scene: EpisodeScene) {
     this.arrow.visible = false;
@@ -22,26 +23,40 @@ export class MapPull {
       began: (touch) => this.began(touch),
       moved: (touch) => this.moved(touch),
       ended: () => this.ended(),
-      cancelled: () => this.ended(),
+      cancelled: () => this.lost(),
       lost: () => this.lost(),
       swallow: false,
     });
   }
 
   private began(touch: Touch): boolean {
+    this.ends = sides.filter((side) => this.isAt(side));
     if (!this.scene.levelsLayer?.menu.itemForTouch(touch)) this.showArrow(touch);
     return true;
   }
 
+  private isAt(side: Side): boolean {
+    return this.scene.getActiveSide(side) === side;
+  }
+
   private moved(touch: Touch): void {
-    const { scene, clouds, arrow } = this;
-    const { levelsLayer: levels } = scene;
+    const { levelsLayer: levels } = this.scene;
     if (!levels) return;
-    const side = scene.getActiveSide();
-    if (side && !clouds.visible && scene.canMoveClouds(side, levels.episode)) clouds.appear(side);
-    if (clouds.visible) clouds.pull(side, touch.y - touch.previous.y);
-    const distance = Math.hypot(touch.x - touch.start.x, touch.y - touch.start.y);
-    if (!arrow.visible && levels.menu.touchOnItem && distance > dragDistance) this.showArrow(touch);
+    this.pullClouds(touch.y - touch.previous.y, levels.episode);
+    if (!this.arrow.visible && levels.menu.touchOnItem && isDrag(touch)) this.showArrow(touch);
+  }
+
+  /** A finger that moves down pulls them in from the top. */
+  private pullClouds(distance: number, episode: EpisodeId): void {
+    const { scene, clouds, ends } = this;
+    if (distance === 0) return;
+    if (!clouds.visible) {
+      const side = distance < 0 ? 'top' : 'bottom';
+      if (!ends.includes(side) || !this.isAt(side) || !scene.canMoveClouds(side, episode)) return;
+      clouds.appear(side);
+    }
+    if (this.isAt(clouds.side)) clouds.pull(distance);
+    else clouds.hide();
   }
 
   private ended(): void {
@@ -51,7 +66,7 @@ export class MapPull {
       clouds.hide();
       return;
     }
-    const direction = scene.getActiveSide() === 'top' ? 1 : -1;
+    const direction = clouds.side === 'top' ? 1 : -1;
     if (Number(scene.levelsLayer?.episode) + direction > Locations.count) {
       clouds.glideBack();
       dialogs.open('EpisodesFinishedDialog');
