@@ -1,6 +1,6 @@
 /**
- * The game may be killed between any two writes of an action. At the next start the player must have lost at most
- * that action, and be able to continue.
+ * The game may be killed between any two writes of an action. At the next start the player must have all of that
+ * action or nothing of it, and be able to continue.
  */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { ActionName, ActionRequest } from '../transport/actions/actions';
@@ -26,8 +26,6 @@ function measures() {
   };
 }
 
-type Measures = ReturnType<typeof measures>;
-
 /** Runs an action, then restarts the game from the stored texts after each of its writes. */
 function interrupt<Name extends ActionName>(name: Name, request: ActionRequest<Name>): number {
   const { texts } = game.device;
@@ -46,15 +44,7 @@ function interrupt<Name extends ActionName>(name: Name, request: ActionRequest<N
   };
   for (const stop of stops) {
     load(stop);
-    const found = measures();
-    for (const key of Object.keys(found) as (keyof Measures)[]) {
-      expect(found[key], `${key} after a stop in ${name}`).toBeGreaterThanOrEqual(
-        Math.min(before[key], after[key]),
-      );
-      expect(found[key], `${key} after a stop in ${name}`).toBeLessThanOrEqual(
-        Math.max(before[key], after[key]),
-      );
-    }
+    expect([before, after], `a stop in ${name}`).toContainEqual(measures());
     const { level } = game.player;
     expect(game.act('start_level', { levelId: level, startupBoosters: '' }).granted).toBe(true);
     expect(game.act('win_level', { levelId: level, stars: 1, score: 1 }).granted).toBe(true);

@@ -1,6 +1,6 @@
 /**
  * Purchases on a phone where anything can go wrong at any step: the store's or the server's response gets lost or
- * arrives late, receipts are refused, the game is closed, or crashes between two writes. In the end the player has
+ * arrives late, receipts are refused, the game is closed, or crashes in the middle of a write. In the end the player has
  * exactly the goods that were paid for, and never more on the way there.
  */
 import { expect, test } from 'vitest';
@@ -37,8 +37,9 @@ class Phone {
   constructor(seed: number) {
     this.random = seededRandom(seed);
     const { device } = this.game;
-    device.onWrite = () => {
-      if (this.writesToLive === 0) this.remains = [...device.texts];
+    device.onWrite = (key, text) => {
+      const half = text.slice(0, text.length / 2);
+      if (this.writesToLive === 0) this.remains = [...new Map(device.texts).set(key, half)];
       this.writesToLive -= 1;
     };
     native.InAppPurchases.purchase = (key) => this.openBox(key);

@@ -1,9 +1,10 @@
 /**
  * Purchases that were paid for, stored on this device until the player has the goods: if the game is closed or the
- * connection lost in between, they are completed at the next start.
+ * connection lost in between, they are completed at the next start. Once the store has consumed a purchase these
+ * records are its only proof, so they are stored as safely as the player's.
  */
 import { findCurrentPlayer } from '../../models/player/current_player';
-import { readList, writeJson } from '../../models/storage/json_record';
+import { readSafely, writeSafely } from '../../models/storage/player_storage';
 import type { StorePurchase } from '../../platform/native_bridge';
 import type { CreditPackageData } from '../../platform/services/shop';
 import type { PaymentData } from '../../transport/actions/actions';
@@ -28,8 +29,9 @@ export interface PaidPurchase {
   readonly lastPaymentAt?: number;
 }
 
-const readAll = () => readList<PaidPurchase>(storageKey);
-const readFinished = () => readList<string>(finishedKey);
+const isList = <Item>(value: unknown): value is readonly Item[] => Array.isArray(value);
+const readAll = () => readSafely(storageKey, isList<PaidPurchase>) ?? [];
+const readFinished = () => readSafely(finishedKey, isList<string>) ?? [];
 
 export const unfinished = {
   /** Those of the current player, oldest first. */
@@ -45,11 +47,11 @@ export const unfinished = {
     const all = readAll();
     const isKnown = all.some(({ id }) => id === purchase.id);
     const replaced = all.map((other) => (other.id === purchase.id ? purchase : other));
-    writeJson(storageKey, isKnown ? replaced : [...all, purchase]);
+    writeSafely(storageKey, isKnown ? replaced : [...all, purchase]);
   },
 
   forget(id: string): void {
-    writeJson(
+    writeSafely(
       storageKey,
       readAll().filter((purchase) => purchase.id !== id),
     );
@@ -57,7 +59,7 @@ export const unfinished = {
 
   /** Called when the player has the goods. A phone's store may still report the purchase again. */
   finish(id: string): void {
-    writeJson(finishedKey, [...readFinished(), id].slice(-finishedKept));
+    writeSafely(finishedKey, [...readFinished(), id].slice(-finishedKept));
     unfinished.forget(id);
   },
 

@@ -10,7 +10,13 @@ import { Integration } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
 import type { EventProgress, Progress } from '../player/player_record';
 import { MigrateGameData } from './migrate_game_data';
-import { noteDebugPlayer, readPlayerRecord, type SavedRecord, setAside } from './player_storage';
+import {
+  completeChange,
+  noteDebugPlayer,
+  readPlayerRecord,
+  type SavedRecord,
+  setAside,
+} from './player_storage';
 
 /** On a developer's phone it replaces the saved player. */
 const debugGameDataPath = '/storage/emulated/0/Download/tidewend_character.json';
@@ -25,6 +31,7 @@ export type GameDataAnswer = SavedGame | { error: 'player_not_found' };
 
 /** Calls back immediately, or later if the debug game-data file has to be read. */
 export function loadSavedGame(answer: (data: GameDataAnswer) => void): void {
+  completeChange();
   try {
     MigrateGameData.checkGameDataMigrateVersion();
   } catch (error) {

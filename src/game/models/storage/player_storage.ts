@@ -1,11 +1,15 @@
 /**
  * The player's three saved records: "state", "progress" and "eventProgress", each a JSON text in local storage.
  *
- * They are written at every change, so even after a crash they are at most one write apart. On the native build, the
- * only one that reads them back, each has a twin: the same text under another key. A record that can't be read is set
- * aside and its twin takes its place, so damage costs at most one change.
+ * On the native build, the only one that reads them back, each has a twin: the same text under another key. A record
+ * that can't be read is set aside and its twin takes its place, so damage costs at most one change. A change of more
+ * than one record is first written as a whole, as the "change": if the game is killed in the middle, the next start
+ * completes it, so that coins are never saved without the note that they were collected.
+ *
+ * Other records that mustn't get lost, such as paid purchases, are stored the same way: `readSafely`, `writeSafely`.
  */
 import { log, storage } from '../../../engine';
+import { isRecord } from '../../lib/collections';
 import { Integration } from '../../platform/integration';
 
 const playerRecords = ['state', 'progress', 'eventProgress'] as const;
@@ -18,13 +22,15 @@ export type SavedRecord = Record<string, unknown>;
 
 const damaged = Symbol('damaged');
 
-/** Parses a record; nothing for a missing text or null. An empty text is a truncated one. */
-function parseRecord(text: string | undefined): SavedRecord | typeof damaged | undefined {
+type Check<Value> = (value: unknown) => value is Value;
+
+/** Parses a text; nothing for a missing one or null. An empty text is a truncated one. */
+function parse<Value>(text: string | undefined, isIntact: Check<Value>): Value | typeof damaged | undefined {
   if (text === undefined) return undefined;
   try {
     const value: unknown = JSON.parse(text);
     if (value === null) return undefined;
-    return typeof value === 'object' && !Array.isArray(value) ? (value as SavedRecord) : damaged;
+    return isIntact(value) ? value : damaged;
   } catch {
     return damaged;
   }
@@ -59,14 +65,14 @@ export function noteDebugPlayer(isPlaying: boolean): void {
   }
 }
 
-/** Reads a saved record, or its twin if the record is damaged or missing; nothing if neither can be read. */
-export function readPlayerRecord(key: string): SavedRecord | undefined {
+/** Reads a stored value, or its twin if the value is damaged or missing; nothing if neither can be read. */
+export function readSafely<Value>(key: string, isIntact: Check<Value>): Value | undefined {
   const text = storage.get(key);
-  const record = parseRecord(text);
-  if (record !== damaged && text !== undefined) return record;
+  const value = parse(text, isIntact);
+  if (value !== damaged && text !== undefined) return value;
 
   const twin = storage.get(twinKey(key));
-  const restored = parseRecord(twin);
+  const restored = parse(twin, isIntact);
   if (text !== undefined) {
     log.error(`The saved record "${key}" can't be read`);
     setAside(key);
@@ -79,11 +85,34 @@ export function readPlayerRecord(key: string): SavedRecord | undefined {
   return restored;
 }
 
-export function writePlayerRecord(key: string, record: object): void {
-  const text = JSON.stringify(record);
+/** Stores a value, and its twin if there is room for it. */
+export function writeSafely(key: string, value: object): void {
+  storeWithTwin(key, JSON.stringify(value), true);
+}
+
+function storeWithTwin(key: string, text: string, hasTwin: boolean): void {
   // Its own twin is dropped last: until the new text is stored, it may be the only good one.
   storeText(key, text, [...twinsOfOthers(key), ...playerRecords.map(damagedKey), twinKey(key)]);
-  if (Integration.isNative && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
+  if (hasTwin && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
+}
+
+export const readPlayerRecord = (key: string): SavedRecord | undefined => readSafely(key, isRecord);
+
+export function writePlayerRecord(key: string, record: object): void {
+  storeWithTwin(key, JSON.stringify(record), Integration.isNative);
+}
+
+// ---- changes of several records
+
+const changeKey = 'change';
+
+/** Completes a change that was interrupted. Nothing has been written of one that can't be read. */
+export function completeChange(): void {
+  const change = parse(storage.get(changeKey), isRecord);
+  if (change && change !== damaged) {
+    for (const [key, record] of Object.entries(change)) writePlayerRecord(key, record as SavedRecord);
+  }
+  storage.remove(changeKey);
 }
 
 const savedTexts = (): string => playerRecords.map((key) => storage.get(key)).join('\n');
@@ -92,9 +121,12 @@ const savedTexts = (): string => playerRecords.map((key) => storage.get(key)).jo
 let ownTexts: string | undefined;
 
 export function savePlayerToLocalStorage(state: object, progress: object, eventProgress: object): void {
-  writePlayerRecord('state', state);
-  writePlayerRecord('progress', progress);
-  writePlayerRecord('eventProgress', eventProgress);
+  const records = { state, progress, eventProgress };
+  const texts = playerRecords.map((key) => [key, JSON.stringify(records[key])] as const);
+  const isCombined = texts.filter(([key, text]) => storage.get(key) !== text).length > 1;
+  if (Integration.isNative && isCombined) storage.set(changeKey, JSON.stringify(records));
+  for (const [key, text] of texts) storeWithTwin(key, text, Integration.isNative);
+  if (Integration.isNative && isCombined) storage.remove(changeKey);
   ownTexts = savedTexts();
 }
 
