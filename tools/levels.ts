@@ -5,7 +5,7 @@
  *     npm run levels                       all levels: wins, moves left in a quarter, half and three quarters of the
  *                                          wins, wins without a star and with one, two, three; then what is wrong
  *     npm run levels -- egypt 41 2_3       some places and levels
- *     npm run levels -- tune egypt         sets moves, star scores and, if need be, the colours asked for
+ *     npm run levels -- tune egypt         sets moves, star scores and, where it can, how much is asked for
  *     npm run levels -- sheet egypt        draws the boards into build/levels.png, or where `--to` says
  *     npm run levels -- --games 2000       more games, finer figures
  *     npm run levels -- --processes 8      as many as there are idle cores

@@ -27,8 +27,8 @@ export function movesFor(share: number, long: readonly Game[]): number {
 }
 
 /**
- * The first star is for everybody who wins, the second is missed by the lowest quarter, the third is for the top
- * fifth. Steps of a twentieth or finer are enough.
+ * The first star is for everybody who wins, the second is missed by the lowest quarter, the third is for the best
+ * third. Steps of a twentieth or finer are enough.
  */
 export function pointsFor(games: readonly Game[]): LevelPage['points'] {
   const scores = games.filter((game) => game.isWon).map((game) => game.score);
@@ -36,7 +36,7 @@ export function pointsFor(games: readonly Game[]): LevelPage['points'] {
     const step = 10 ** Math.max(1, Math.floor(Math.log10(Math.max(1, score))) - 1) / 2;
     return Math.floor(score / step) * step;
   };
-  return [round(0.8 * quantile(scores, 0.01)), round(quantile(scores, 0.25)), round(quantile(scores, 0.8))];
+  return [round(0.8 * quantile(scores, 0.01)), round(quantile(scores, 0.25)), round(quantile(scores, 2 / 3))];
 }
 
 /** The figures of a level in one line. */
@@ -78,8 +78,8 @@ export function complaints(id: LevelId, { page, long, games }: Played): string[]
   const atEnd = shareOf(won, (game) => game.movesLeft <= 6);
   if (unwinnable > mostLost(page))
     found.push(`${percent(unwinnable)} % of games can't be won with any moves`);
-  if (page.moves < least) found.push(`too short: ask for more`);
-  if (page.moves > most) found.push(`too long: ask for less, or take layers off`);
+  if (page.moves < least) found.push(`shorter than ${least} to ${most}: more things or layers`);
+  if (page.moves > most) found.push(`longer than ${least} to ${most}: fewer things or layers`);
   if (Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance)) found.push('wins are off the plan');
   if (luck > mostLuck) found.push(`luck ${luck.toFixed(1)}: the last pieces are hard to reach`);
   if (swaps < fewestSwaps) found.push(`only ${swaps} swaps on offer`);

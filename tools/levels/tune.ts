@@ -1,9 +1,9 @@
 /**
  * Finds the number of moves that makes a level as hard as its position in the journey requires, by playing it with
- * moves to spare. If that makes the level too short or too long, the colours among its goals are increased or
- * reduced; a short level without any gets one.
+ * moves to spare. If that makes the level shorter or longer than planned, it asks for more or less of what can be asked
+ * for in any number. Where all goals take what the board holds, the designer adds or removes things.
  */
-import { type GoalName, type LevelPage, standardColors } from '../../src/game/levels/page';
+import type { GoalName, LevelPage } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
 import type { Game } from '../../src/game/match3_level/turn/testing/fair_player';
 import { movesFor, pointsFor, shareOf } from './figures';
@@ -27,36 +27,42 @@ export async function measure(id: LevelId, page: LevelPage, play: Play): Promise
   return { page, long: await playLong(id, page, play), games: await play(id, page) };
 }
 
-const colorNames = {
-  r: 'red',
-  b: 'blue',
-  g: 'green',
-  y: 'yellow',
-  c: 'cyan',
-  p: 'purple',
-  a: 'apple',
-} as const satisfies Readonly<Record<string, GoalName>>;
-const isColor = (name: string) => Object.values(colorNames).some((color) => color === name);
-/** The minimum and maximum of one colour, so that the goal is neither trivial nor a chore. */
-const leastOfColor = 10;
-const mostOfColor = 60;
+/** What can be asked for in any number, as more of it comes while one plays, and the bounds of a sensible goal. */
+const scalable: Readonly<Partial<Record<GoalName, readonly [least: number, most: number]>>> = {
+  red: [10, 60],
+  blue: [10, 60],
+  green: [10, 60],
+  yellow: [10, 60],
+  cyan: [10, 60],
+  purple: [10, 60],
+  apple: [10, 60],
+  stamp: [6, 40],
+  gift: [2, 8],
+  horizontal_arrow: [3, 15],
+  vertical_arrow: [3, 15],
+  crossed_arrows: [2, 10],
+  balloon: [3, 15],
+  crystal: [2, 8],
+};
+const colors = ['red', 'blue', 'green', 'yellow', 'cyan', 'purple', 'apple'] as const;
+const isColor = (name: string) => colors.some((color) => color === name);
+/** Beside an obstacle a colour is only the garnish, else the player farms it once the obstacle is gone. */
+const mostBesideObstacles = 25;
 
-function scaleColors({ goals, ...page }: LevelPage, factor: number): LevelPage {
+function scaleGoals({ goals, ...page }: LevelPage, factor: number): LevelPage {
+  const isGarnish = Object.keys(goals).some((name) => !isColor(name));
   const scaled = Object.entries(goals).map(([name, wanted]) => {
-    if (!isColor(name) || typeof wanted !== 'number') return [name, wanted];
-    const count = Math.round(wanted * factor);
-    return [name, Math.min(Math.max(wanted, mostOfColor), Math.max(Math.min(wanted, leastOfColor), count))];
+    const bounds = scalable[name as GoalName];
+    if (!bounds || wanted === 'all') return [name, wanted];
+    const [count, onBoard] = typeof wanted === 'number' ? [wanted] : wanted;
+    const most = isGarnish && isColor(name) ? mostBesideObstacles : bounds[1];
+    const next = Math.min(
+      Math.max(count, most),
+      Math.max(Math.min(count, bounds[0]), Math.round(count * factor)),
+    );
+    return [name, onBoard === undefined ? next : [next, onBoard]];
   });
   return { ...page, goals: Object.fromEntries(scaled) };
-}
-
-/** The colour varies from level to level. */
-function addColor(id: LevelId, page: LevelPage): LevelPage {
-  const names = Object.keys(page.goals);
-  if (names.length > 2 || names.some(isColor)) return page;
-  const letters = (page.colors ?? standardColors).replace('a', '');
-  const letter = letters[Number(String(id).replace(/\D/g, '')) % letters.length];
-  return { ...page, goals: { ...page.goals, [colorNames[letter as keyof typeof colorNames]]: 15 } };
 }
 
 const isSame = (one: LevelPage, other: LevelPage) =>
@@ -72,7 +78,7 @@ export async function tune(id: LevelId, draft: LevelPage, play: Play): Promise<P
     const long = await playLong(id, page, play);
     const moves = Math.min(plenty, movesFor(wantedWins(id), long));
     const factor = moves < least ? (least + 1) / moves : Math.max(0.5, (most - 1) / moves);
-    const scaled = scaleColors(moves < least ? addColor(id, page) : page, factor);
+    const scaled = scaleGoals(page, factor);
     const isFit = moves >= least && moves <= most;
     if (isFit || attempt === mostAttempts || isSame(scaled, page)) {
       return settle(id, { ...page, moves }, long, play);

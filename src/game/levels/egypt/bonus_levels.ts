@@ -5,8 +5,8 @@ export const bonusLevels: readonly LevelPage[] = [
   // Bombs open a tomb.
   {
     goals: { find: 'all', balloon: 'all' },
-    moves: 11,
-    points: [8550, 16_000, 24_500],
+    moves: 13,
+    points: [8500, 17_000, 22_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
@@ -22,8 +22,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all' },
-    moves: 11,
-    points: [12_000, 20_500, 28_500],
+    moves: 12,
+    points: [12_500, 20_500, 26_000],
     board: `
       - - - - - - - - -
       . . . . . . . . .
@@ -39,8 +39,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { yellow: 22, blue: 22 },
-    moves: 12,
-    points: [3400, 8750, 13_500],
+    moves: 15,
+    points: [4700, 9550, 13_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -56,8 +56,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { gift: 'all', cyan: 23 },
-    moves: 12,
-    points: [3400, 8550, 15_500],
+    moves: 15,
+    points: [3900, 9300, 13_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  G  -  -  G  -  -  G  -
@@ -73,8 +73,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { ground: 'all' },
-    moves: 11,
-    points: [14_000, 42_000, 115_000],
+    moves: 13,
+    points: [15_000, 41_500, 84_500],
     board: `
       . . . . . . . . .
       . . . . . . . . .
@@ -90,8 +90,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gold: 'all' },
-    moves: 8,
-    points: [2700, 7250, 13_500],
+    moves: 10,
+    points: [3200, 8800, 12_500],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  .  .  .  .  .  -  -

@@ -9,8 +9,8 @@ export const levels: readonly LevelPage[] = [
   // The step pyramid, and the first finds under its slabs.
   {
     goals: { find: 'all', blue: 22 },
-    moves: 16,
-    points: [8350, 15_000, 21_500],
+    moves: 15,
+    points: [8000, 14_500, 18_500],
     board: `
       - - - . . . - - -
       - - - . . . - - -
@@ -25,9 +25,9 @@ export const levels: readonly LevelPage[] = [
   // An obelisk on its base. The finds are larger now.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', purple: 23 },
-    moves: 16,
-    points: [5000, 9900, 15_000],
+    goals: { find: 'all', purple: 25 },
+    moves: 18,
+    points: [5200, 10_000, 13_500],
     board: `
       - - - - . - - - -
       - - - . . . - - -
@@ -42,9 +42,9 @@ export const levels: readonly LevelPage[] = [
   // An ankh, the sign of life, in flower.
   {
     colors: 'rbgpc',
-    goals: { find: 'all', stamp: 8 },
-    moves: 15,
-    points: [6700, 12_000, 16_000],
+    goals: { find: 'all', stamp: 10 },
+    moves: 17,
+    points: [7500, 13_000, 16_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -60,7 +60,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { find: 'all', suitcase: 'all', cyan: 27 },
     moves: 15,
-    points: [8050, 15_500, 24_000],
+    points: [8050, 15_500, 21_000],
     board: `
       -   -   .   .   .   .   .   -   -
       .   .   .   .   .   .   .   .   .
@@ -75,9 +75,9 @@ export const levels: readonly LevelPage[] = [
   // A felucca on the Nile. Its cargo has to come down the mast.
   {
     colors: 'rbgyp',
-    goals: { gift: 'all', blue: 32 },
+    goals: { gift: 'all', blue: 10 },
     moves: 23,
-    points: [5550, 11_000, 16_000],
+    points: [4150, 9900, 13_000],
     board: `
       - - - . . - - - -
       - - . . . . - - -
@@ -93,8 +93,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { purple: 25, yellow: 25, cyan: 25 },
-    moves: 17,
-    points: [4050, 10_000, 16_000],
+    moves: 18,
+    points: [3850, 10_500, 14_000],
     board: `
       . - - . . . - - .
       . . - . . . - . .
@@ -108,9 +108,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A camel with all that it has to carry.
   {
-    goals: { suitcase: 'all', yellow: 20 },
-    moves: 20,
-    points: [4050, 9350, 14_500],
+    goals: { suitcase: 'all', yellow: 16 },
+    moves: 17,
+    points: [3650, 8600, 11_500],
     board: `
       -   -   -   -   -   -   .   .   .
       -   -   .   .   .   -   .   .   .
@@ -126,8 +126,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', road_tile: 'all' },
-    moves: 18,
-    points: [8150, 15_500, 22_000],
+    moves: 15,
+    points: [7300, 14_000, 18_500],
     board: `
       . . . . . . . . .
       . d d 1 1 1 e e .
@@ -142,9 +142,9 @@ export const levels: readonly LevelPage[] = [
   // The pylons of a temple. Guides sell ice cream in front of them.
   {
     colors: 'rgypc',
-    goals: { find: 'all', icecream: 'all', cyan: 17 },
-    moves: 16,
-    points: [5600, 11_000, 17_000],
+    goals: { find: 'all', icecream: 'all', cyan: 10 },
+    moves: 19,
+    points: [5900, 12_500, 16_000],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .  .  .  -  .  .  .  .
@@ -160,8 +160,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { find: 'all', suitcase: 'all', yellow: 29 },
-    moves: 15,
-    points: [6600, 13_000, 20_000],
+    moves: 17,
+    points: [6450, 12_500, 17_500],
     board: `
       -   .   .   .   -   -   -   -   -
       .   .   .   .   .   -   -   -   -
@@ -175,9 +175,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A sun helmet, and the first earth. Whoever wants more finds has to dig.
   {
-    goals: { ground: 'all', blue: 20 },
-    moves: 16,
-    points: [5100, 11_000, 18_000],
+    goals: { ground: 'all', blue: 25 },
+    moves: 17,
+    points: [5800, 12_000, 16_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -193,8 +193,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { ground: 'all', green: 25 },
-    moves: 19,
-    points: [4700, 10_500, 15_500],
+    moves: 18,
+    points: [4450, 10_000, 14_000],
     board: `
       - - - - - - - - -
       . - - . . . . - -
@@ -211,7 +211,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { find: 'all', ground: 'all' },
     moves: 18,
-    points: [10_000, 17_500, 25_000],
+    points: [10_000, 17_500, 23_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
@@ -228,7 +228,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { green: 30, red: 30 },
     moves: 21,
-    points: [4650, 10_500, 17_000],
+    points: [4650, 10_500, 15_000],
     board: `
       - . . . . . . . -
       . . . . . . . . .
@@ -242,9 +242,9 @@ export const levels: readonly LevelPage[] = [
   },
   // The temple cat sits on a bed of flowers.
   {
-    goals: { ground: 'all', stamp: 12 },
-    moves: 15,
-    points: [5600, 11_000, 16_000],
+    goals: { ground: 'all', stamp: 31 },
+    moves: 24,
+    points: [9000, 16_500, 21_500],
     board: `
       -  .  -  -  -  .  -  -  -
       -  .  .  .  .  .  -  -  -
@@ -261,7 +261,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { find: 'all', ground: 'all', purple: 46 },
     moves: 17,
-    points: [10_500, 23_000, 35_500],
+    points: [11_500, 22_500, 30_000],
     board: `
       . . . . . . . . .
       . . . . . . . . .
@@ -277,8 +277,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { gold: 'all', green: 30 },
-    moves: 20,
-    points: [5700, 12_000, 19_500],
+    moves: 19,
+    points: [5200, 12_000, 17_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -294,7 +294,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { gold: 'all', ground: 'all' },
     moves: 15,
-    points: [4150, 9900, 14_500],
+    points: [4150, 9900, 13_000],
     board: `
       - - - . . . - - -
       - - - . . . - - -
@@ -311,7 +311,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { find: 'all', gold: 'all', purple: 27 },
     moves: 15,
-    points: [7750, 14_000, 21_500],
+    points: [7750, 14_000, 19_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -327,8 +327,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', gold: 'all', blue: 31 },
-    moves: 15,
-    points: [7000, 12_500, 18_500],
+    moves: 16,
+    points: [7000, 13_000, 17_000],
     board: `
       - - - . - - - - -
       - - . . . - - - -
