@@ -53,6 +53,21 @@ test('the bank is paid for once, its coins are collected, and the level begins',
   expect([game.open, levels, money, piggyBankMoney, spentMoney]).toEqual([[], 1, 145, 0, undefined]);
 });
 
+test('a bank paid for after its dialog was closed is counted on the map', async () => {
+  await open();
+  await game.press('action');
+  await game.play(5);
+  await game.press('closeButton');
+  game.forget();
+  store.pay();
+  await game.play(1);
+  expect([game.open, game.player.money, game.forget()]).toEqual([
+    [],
+    145,
+    expect.arrayContaining(['money_updated']),
+  ]);
+});
+
 test("a late payment for something else doesn't break the pig", async () => {
   await open();
   services.payments.purchase(1, {});

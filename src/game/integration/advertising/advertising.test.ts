@@ -137,6 +137,15 @@ test('one at a time: its end counts for the placement it was watched for, and on
   expect(game.player.money).toBe(45);
 });
 
+test('an ad that takes longer than any other still counts, once', () => {
+  advertising.showRewarded('dailyReward');
+  game.device.advance(4 * minute);
+  end(true);
+  end(true);
+  expect(outcomes().map(({ name }) => name)).toEqual(['advertising_failed', 'advertising_success']);
+  expect(game.player.money).toBe(45);
+});
+
 test.each([
   ['its end', () => phone().javaShowInterstitialCallback({ result: true })],
   ['a failure', () => phone().javaShowInterstitialCallback()],

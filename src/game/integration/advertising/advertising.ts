@@ -20,7 +20,7 @@ import { AdvertisingScene, showTelevision } from './advertising_scene';
 import { type Mediator, startMediator } from './mediator';
 import { isAvailable, kindOf } from './placements';
 
-/** ms: no ad takes longer, so after this its result must be lost */
+/** ms: hardly any ad takes longer, so after this its result is probably lost */
 const longest = 180_000;
 
 function report(event: string, kind: AdvertisingKind, details: object): void {
@@ -33,6 +33,8 @@ export class Advertising implements AdvertisingService {
   private readonly isKnownReady: Record<AdvertisingKind, boolean> = { rewarded: false, interstitial: false };
   /** One at a time, as the phone's response doesn't include the placement. */
   private running: { placement: AdvertisingPlacement; timeout: TimerId } | undefined;
+  /** Its result seemed lost, but the player may still be watching it. */
+  private overdue: AdvertisingPlacement | undefined;
 
   init(): void {}
 
@@ -63,8 +65,12 @@ export class Advertising implements AdvertisingService {
     report('ad_start', kind, { target: placement });
     services.androidAnalytics.logAdStart(kind, placement);
     this.isKnownReady[kind] = false;
-    const timeout = timers.after(longest, () => this.showCallback(kind, false, 'No answer'));
+    const timeout = timers.after(longest, () => {
+      this.showCallback(kind, false, 'No answer');
+      this.overdue = placement;
+    });
     this.running = { placement, timeout };
+    this.overdue = undefined;
     this.getMediator().show(kind);
   }
 
@@ -85,13 +91,14 @@ export class Advertising implements AdvertisingService {
   }
 
   private showCallback(kind: AdvertisingKind, isWatched: boolean, error?: string): void {
-    if (!this.running || kindOf(this.running.placement) !== kind) {
+    const placement = this.running?.placement ?? (isWatched ? this.overdue : undefined);
+    if (!placement || kindOf(placement) !== kind) {
       log.warn('An ad has ended that nobody has asked for');
       return;
     }
-    const { placement, timeout } = this.running;
+    if (this.running) timers.cancel(this.running.timeout);
     this.running = undefined;
-    timers.cancel(timeout);
+    this.overdue = undefined;
     report('ad_complete', kind, { target: placement, result: isWatched, error });
     if (isWatched) {
       services.androidAnalytics.logAdComplete(kind, placement);

@@ -49,7 +49,7 @@ export const paymentOutcomes = {
 /** An error in a screen must not make a payment look refused: it would be submitted again. */
 function announce({ amount, boosters, startup_boosters, type, lives }: CreditPackage): void {
   try {
-    if (amount) events.raise(GameEvents.moneyUpdated);
+    if (amount || type === 'piggy_bank') events.raise(GameEvents.moneyUpdated);
     for (const name of Object.keys(boosters ?? {})) events.raise(GameEvents.ingameBoosterPurchased, name);
     for (const name of Object.keys(startup_boosters ?? {}))
       events.raise(GameEvents.startupBoosterPurchased, name);

@@ -62,8 +62,11 @@ test('rewards that are ready are shown alone, and the chain continues after them
   game.device.advance(4 * hour);
   await game.play(1);
   expect([button(), slots()]).toEqual(['Collect', [0, 1]]);
-  await game.press('action');
+  game.tap('action');
+  await game.play(0.2);
+  game.tap('action');
   await game.play(3);
+  expect(game.open).toEqual([]);
   dialogs.open('ProgressiveRewardDialog');
   await game.play(1);
   expect([button(), slots().length]).toEqual(['Deliver', 5]);

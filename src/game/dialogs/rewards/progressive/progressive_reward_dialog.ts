@@ -303,7 +303,10 @@ export class ProgressiveRewardDialog extends FullScreenDialog<typeof settings> {
 
   private async collect(): Promise<void> {
     const end = await initiateWithServerTime(this, () => GameEvents.getProgressiveReward);
-    if (this.isGranted(end)) this.collectRewards();
+    if (!this.isGranted(end)) return;
+    // The rewards leave one after another, and the dialog with the last.
+    this.pauseInput();
+    this.collectRewards();
   }
 
   /** After a refusal the dialog restarts with the player's current state. */

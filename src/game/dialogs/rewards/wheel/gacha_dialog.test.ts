@@ -82,6 +82,19 @@ test('without lives, the player has to get some before the level', async () => {
   expect(game.open).toEqual(['MoreLivesDialog']);
 });
 
+test('if there is no video ad after all, the player can try again', async () => {
+  watchAds('advertising_success');
+  game.player.updateAttributes({ gachaFreeSpinAvailable: false });
+  const { showRewarded } = services.advertising;
+  services.advertising.showRewarded = () => {};
+  await open();
+  await game.press('spin');
+  await game.play(5);
+  services.advertising.showRewarded = showRewarded;
+  await game.press('spin');
+  expect(game.heard.map(({ name }) => name)).toContain('spin_gacha_for_advertising');
+});
+
 test('a video ad that fails closes the wheel, and without a spin there is nothing left to show', async () => {
   game.player.updateAttributes({ gachaFreeSpinAvailable: false });
   DialogManager.addToQueue('RateDialog');

@@ -166,6 +166,8 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
       void this.spin();
     } else if (this.mode === advertising) {
       report('spin/advertising');
+      // If there is no ad after all, the buttons are enabled again after a while.
+      this.restButtons();
       services.advertising.showRewarded(placement);
     }
   }
@@ -188,15 +190,17 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
   // ---- the spin
 
   private async spin(): Promise<void> {
+    this.wakeButtons();
+    this.button.disable();
     const end = await initiateWithServerTime(this, () =>
       this.mode === freeSpin ? GameEvents.spinGacha : GameEvents.spinGachaForAdvertising,
     );
     if (this.isClosed) return;
     if (end.granted) this.turnTo(end.data.reward);
-    else if (end.failure === GameEvents.gachaUnavailable) this.spinRefused();
+    else this.spinRefused();
   }
 
-  /** For example, if midnight has passed since the wheel was opened. */
+  /** For example, if midnight has passed since the wheel was opened, or if there is no connection. */
   private spinRefused(): void {
     this.mode = this.player.getGachaStatus();
     if (this.mode === unavailable) {
