@@ -173,15 +173,17 @@ test('a web build plays against the server, and the next page has the same playe
   const { TestDevice } = await import('../../src/game/testing/device');
   const { setHostPage } = await import('../../src/game/platform/host_page');
   const { Player } = await import('../../src/game/models/player/player');
-  const { Transport } = await import('../../src/game/transport/transport');
+  const { connectBoardToGame } = await import('../../src/game/transport/levels/board_environment');
+  const { setSignature, bind } = await import('../../src/game/transport/server/request_client');
+  const { onEventInitiated, initiateEvent } = await import('../../src/game/transport/actions/game_events');
 
   const device = new TestDevice(undefined, 'web', 'vk');
   setClock(() => device.now);
   const page = pageValues(game, 'vk', new URLSearchParams());
   setHostPage(page);
-  Transport.init();
-  Transport.setSignature(page.signatureName, page.signatureValue);
-  Transport.bind('event_initiated', Transport.onEventInitiated);
+  connectBoardToGame();
+  setSignature(page.signatureName, page.signatureValue);
+  bind('event_initiated', onEventInitiated);
   engine.setHttp(async ({ url, method, headers, body }) => {
     const response = await fetch(base + url, { method, headers, body: body as string });
     return { status: response.status, text: await response.text(), headers: {} };
@@ -189,9 +191,9 @@ test('a web build plays against the server, and the next page has the same playe
   const player = Player.setCurrentPlayer(page.playerState);
   player.adjustCurrentEpisode();
 
-  const play = async (...[name, data]: Parameters<typeof Transport.initiateEvent>) => {
+  const play = async (...[name, data]: Parameters<typeof initiateEvent>) => {
     let granted: boolean | undefined;
-    Transport.initiateEvent(name, data, (end) => {
+    initiateEvent(name, data, (end) => {
       granted = end.granted;
     });
     while (granted === undefined) {

@@ -38,7 +38,8 @@ class Visitor {
     const { services } = await import('../../src/game/platform/services/services');
     const { InboxDialog } = await import('../../src/game/dialogs/friends/inbox_dialog');
     const { Player } = await import('../../src/game/models/player/player');
-    const { Transport } = await import('../../src/game/transport/transport');
+    const { setSignature } = await import('../../src/game/transport/server/request_client');
+    const { initiateEvent } = await import('../../src/game/transport/actions/game_events');
     const { resumeRequestReports } = await import('../../src/game/transport/friends/request_reports');
     const { provideHostCallbacks } = await import('../../src/game/integration/host_callbacks');
     const { requestManager } = await import('../../src/game/integration/requests/requests');
@@ -54,7 +55,7 @@ class Visitor {
     definePictures();
     const page = line.page();
     setHostPage(page);
-    Transport.setSignature(page.signatureName, page.signatureValue);
+    setSignature(page.signatureName, page.signatureValue);
     const player = Player.setCurrentPlayer(page.playerState);
     const connection = line.connect(({ eventName, data }, id) => {
       if (eventName === 'start_level' && !data?.failure) this.levelsStarted.add(id);
@@ -94,9 +95,9 @@ class Visitor {
       await live(line.isCalm ? 1 : 0.1 + random());
     };
     const loseLevel = async () => {
-      Transport.initiateEvent('start_level', { levelId: 2, startupBoosters: '' });
+      initiateEvent('start_level', { levelId: 2, startupBoosters: '' });
       await live(0.1);
-      Transport.initiateEvent('lose_level', { levelId: 2, score: 0 });
+      initiateEvent('lose_level', { levelId: 2, score: 0 });
       await live(0.1);
     };
     for (let step = 0; step < steps; step += 1) {

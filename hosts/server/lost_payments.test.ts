@@ -108,7 +108,7 @@ class Visitor {
     const { dialogs } = await import('../../src/game/platform/registry');
     const { services } = await import('../../src/game/platform/services/services');
     const { Player } = await import('../../src/game/models/player/player');
-    const { Transport } = await import('../../src/game/transport/transport');
+    const { setSignature } = await import('../../src/game/transport/server/request_client');
     const { provideHostCallbacks } = await import('../../src/game/integration/host_callbacks');
     const { payments } = await import('../../src/game/integration/payments/payments');
 
@@ -134,7 +134,7 @@ class Visitor {
     localNotes.write = (note) => device.texts.set('ok_mobile_payment_status', note);
     const page = line.page();
     setHostPage(page);
-    Transport.setSignature(page.signatureName, page.signatureValue);
+    setSignature(page.signatureName, page.signatureValue);
     services.shop.creditPackages.populate(page.creditPackages ?? []);
     const player = Player.setCurrentPlayer(page.playerState);
     engine.setHttp(connection.send);

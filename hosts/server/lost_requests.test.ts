@@ -31,11 +31,12 @@ test.each([1, 2, 3])('a bad line costs time, but neither coins nor lives (%i)', 
   const { setHostPage } = await import('../../src/game/platform/host_page');
   const { services } = await import('../../src/game/platform/services/services');
   const { Player } = await import('../../src/game/models/player/player');
-  const { Transport } = await import('../../src/game/transport/transport');
+  const { setSignature } = await import('../../src/game/transport/server/request_client');
+  const { initiateEvent } = await import('../../src/game/transport/actions/game_events');
   const game = new TestGame({ build: 'web', platform: 'vk' });
   const page = pageValues(server, 'vk', new URLSearchParams());
   setHostPage(page);
-  Transport.setSignature(page.signatureName, page.signatureValue);
+  setSignature(page.signatureName, page.signatureValue);
   services.shop.creditPackages.populate(page.creditPackages ?? []);
   const player = Player.setCurrentPlayer(page.playerState);
 
@@ -54,10 +55,10 @@ test.each([1, 2, 3])('a bad line costs time, but neither coins nor lives (%i)', 
   });
 
   /** Presses again until the rules have decided. */
-  const play = async (...[name, data]: Parameters<typeof Transport.initiateEvent>): Promise<boolean> => {
+  const play = async (...[name, data]: Parameters<typeof initiateEvent>): Promise<boolean> => {
     for (;;) {
       const ends: { granted: boolean; failure?: string }[] = [];
-      Transport.initiateEvent(name, data, (end) => ends.push(end));
+      initiateEvent(name, data, (end) => ends.push(end));
       while (ends.length === 0) {
         await new Promise((resolve) => setImmediate(resolve));
         game.device.advance(500);

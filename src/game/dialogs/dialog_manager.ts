@@ -7,42 +7,42 @@ import { director } from '../../engine';
 import { type DialogArgs, type DialogName, dialogs } from '../platform/registry';
 
 /** What may be queued, by the registered class names. */
-const types = {
-  GachaDialog: 'GachaDialog',
-  EventNotificationDialog: 'EventNotificationDialog',
-  InboxDialog: 'InboxDialog',
-  StarsRewardDialog: 'StarsRewardDialog',
-  EpisodeFinishedDialog: 'EpisodeFinishedDialog',
-  EpisodesFinishedDialog: 'EpisodesFinishedDialog',
-  LevelFactDialog: 'LevelFactDialog',
-  LevelSouvenirDialog: 'LevelSouvenirDialog',
-  StartLevelDialog: 'StartLevelDialog',
-  MoreLivesDialog: 'MoreLivesDialog',
-  OvertakenByPointsDialog: 'OvertakenByPointsDialog',
-  OvertakenByLevelDialog: 'OvertakenByLevelDialog',
-  FriendsBonusDialog: 'FriendsBonusDialog',
-  EventEpisodeFinishedDialog: 'EventEpisodeFinishedDialog',
-  RateDialog: 'RateDialog',
-  RegattaEventDialog: 'RegattaEventDialog',
-  RewardDialog: 'RewardDialog',
-  TheaterEventDialog: 'TheaterEventDialog',
-  RewardForReturnDialog: 'RewardForReturnDialog',
-  DailyRewardDialog: 'DailyRewardDialog',
-  FirstPurchaseGiftDialog: 'FirstPurchaseGiftDialog',
-  SettingsDialog: 'SettingsDialog',
-  BlackFridaySaleDialog: 'BlackFridaySaleDialog',
-  NewYearSaleDialog: 'NewYearSaleDialog',
-  OkFridaySaleDialog: 'OkFridaySaleDialog',
-  NoAdsDialog: 'NoAdsDialog',
-  OkGameFridayDialog: 'OkGameFridayDialog',
-  ParticleTestDialog: 'ParticleTestDialog',
-  VkFridaySaleDialog: 'VkFridaySaleDialog',
-  ShopDialog: 'ShopDialog',
-  NewbieOfferDialog: 'NewbieOfferDialog',
-  PiggyBankDialog: 'PiggyBankDialog',
-} as const;
-/** Those that exist. */
-export type QueuedDialog = keyof typeof types & DialogName;
+const names = [
+  'GachaDialog',
+  'EventNotificationDialog',
+  'InboxDialog',
+  'StarsRewardDialog',
+  'EpisodeFinishedDialog',
+  'EpisodesFinishedDialog',
+  'LevelFactDialog',
+  'LevelSouvenirDialog',
+  'StartLevelDialog',
+  'MoreLivesDialog',
+  'OvertakenByPointsDialog',
+  'OvertakenByLevelDialog',
+  'FriendsBonusDialog',
+  'EventEpisodeFinishedDialog',
+  'RateDialog',
+  'RegattaEventDialog',
+  'RewardDialog',
+  'TheaterEventDialog',
+  'RewardForReturnDialog',
+  'DailyRewardDialog',
+  'FirstPurchaseGiftDialog',
+  'SettingsDialog',
+  'BlackFridaySaleDialog',
+  'NewYearSaleDialog',
+  'OkFridaySaleDialog',
+  'NoAdsDialog',
+  'OkGameFridayDialog',
+  'ParticleTestDialog',
+  'VkFridaySaleDialog',
+  'ShopDialog',
+  'NewbieOfferDialog',
+  'PiggyBankDialog',
+] as const satisfies readonly DialogName[];
+export type QueuedDialog = (typeof names)[number];
+const types = Object.fromEntries(names.map((name) => [name, name])) as { [Name in QueuedDialog]: Name };
 
 /** For the dialog's constructor: a list is spread, anything else is the only argument. */
 type Given<Name extends DialogName> = DialogArgs[Name] | DialogArgs[Name][0];

@@ -1,7 +1,7 @@
 /**
  * The names of the engine events between the game's rules, services and screens.
  *
- * A game action's name is used to call `Transport.initiateEvent`, for the engine event raised when the action has
+ * A game action's name is used to call `initiateEvent`, for the engine event raised when the action has
  * been applied, and as the `failure` of a refused one. All names are in one table, so that a misspelt name is a type
  * error.
  */

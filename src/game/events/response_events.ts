@@ -1,5 +1,5 @@
 /**
- * The names of the game server's responses (`event_type`). `Transport` passes a response to the one callback bound to
+ * The names of the game server's responses (`event_type`). A response goes to the one callback bound to
  * its name. Two of them are also names of game actions; the two channels are separate.
  */
 export const ResponseEvents = {

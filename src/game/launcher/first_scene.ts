@@ -13,8 +13,8 @@ import { Integration } from '../platform/integration';
 import { developerTools, scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import type { ActionData } from '../transport/actions/actions';
+import { initiateEvent } from '../transport/actions/game_events';
 import { fetchLevel } from '../transport/levels/fetch_level';
-import { Transport } from '../transport/transport';
 import { getFinishedParams } from './after_win';
 import { isEpisodeComplete } from './episode_prefetch';
 import type { PageWishes } from './page_wishes';
@@ -73,7 +73,7 @@ function startFirstLevel(levelId: number, openMap: () => void): Promise<void> {
       runLevel({ id, startupBoosters, data: levelData }, openMap);
       resolve();
     });
-    Transport.initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
+    initiateEvent(GameEvents.startLevel, { levelId, startupBoosters: '' }, (end) => {
       if (end.granted) return;
       events.off(granted);
       openMap();

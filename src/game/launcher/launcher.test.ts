@@ -26,7 +26,7 @@ import { native, provideNativePart, resetNativePart } from '../platform/native_b
 import { scenes } from '../platform/registry';
 import { services } from '../platform/services/services';
 import { TestDevice } from '../testing/device';
-import { Transport } from '../transport/transport';
+import { endpoints } from '../transport/server/endpoints';
 import { configurePhone } from './configuration';
 import { GameLauncher } from './launcher';
 
@@ -292,7 +292,7 @@ test('in a page the schedule of events includes no reward for returning: the gam
       text: JSON.stringify(isAsked ? { event_type: 'events_data_loaded', ...schedule } : event),
     };
   };
-  Transport.loadEventsData();
+  endpoints.loadEventsData();
   const player = getCurrentPlayer();
   await until(() => player.gameEventsData);
   expect([player.money, player.rewardForReturn]).toEqual([5, undefined]);

@@ -33,6 +33,7 @@ import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { findCurrentPlayer, getCurrentPlayer } from '../models/player/current_player';
 import type { GameDataAnswer } from '../models/storage/game_data';
+import { incrementDailyVisits, incrementStartupCount } from '../models/storage/local_records';
 import { gameProfiler } from '../platform/fps_profiler';
 import { hostPage } from '../platform/host_page';
 import { currentLocale, loadTexts, setCurrentLocale, t } from '../platform/i18n';
@@ -43,10 +44,20 @@ import * as canvas from '../preloader/canvas';
 import { logWebglVersion, watchFullScreen } from '../preloader/host_window';
 import { LoaderScene, sincePageStart } from '../preloader/loader_scene';
 import type { ActionData } from '../transport/actions/actions';
+import { onEventInitiated } from '../transport/actions/game_events';
 import { takeInboxCount } from '../transport/friends/inbox_count';
 import { resumeRequestReports } from '../transport/friends/request_reports';
+import { connectBoardToGame } from '../transport/levels/board_environment';
 import { reportKeptWin } from '../transport/levels/kept_win';
-import { Transport } from '../transport/transport';
+import { endpoints } from '../transport/server/endpoints';
+import { loadGameData } from '../transport/server/game_data';
+import {
+  bind,
+  isNetworkReachable,
+  serverConnection,
+  setSignature,
+  unbindIfExists,
+} from '../transport/server/request_client';
 import { configureFromPage, configurePhone } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
@@ -102,7 +113,7 @@ export class GameLauncher {
     this.unbindEventListeners();
     const { platform, currency } = hostPage();
     Integration.init(Integration.isNative ? {} : { platform, currency });
-    Transport.init();
+    connectBoardToGame();
     resources.world = { player: findCurrentPlayer, locations: Locations };
     this.bindEventListeners();
     if (Integration.isNative) this.startOnPhone();
@@ -110,11 +121,11 @@ export class GameLauncher {
   }
 
   private startOnPhone(): void {
-    Transport.incrementStartupCount();
+    incrementStartupCount();
     watchStorage(takeChangesOfOtherPages);
     configurePhone();
     canvas.setCanvasResolution();
-    Transport.loadGameData();
+    loadGameData();
   }
 
   private async startInPage(): Promise<void> {
@@ -147,15 +158,15 @@ export class GameLauncher {
       player.checkGameEvents(clock.now());
       services.notifications.scheduleEvents(clock.now());
     };
-    if (Transport.isNetworkReachable()) {
-      Transport.loadEventsData((end) => {
+    if (isNetworkReachable()) {
+      endpoints.loadEventsData((end) => {
         if ('failure' in end) checkWithoutSchedule();
       });
     } else checkWithoutSchedule();
     player.setDailyRewardAvailable(false);
     player.gachaFreeSpinAvailable = false;
     player.gachaAdvertisingSpinAvailable = false;
-    Transport.loadTime();
+    endpoints.loadTime();
   }
 
   /** Texts, fonts, layout and files for the current language and window. */
@@ -186,7 +197,7 @@ export class GameLauncher {
     const ready = () => {
       addSheets(sheets);
       audioManager.init();
-      if (!Integration.isNative) Transport.setSignature(hostPage().signatureName, hostPage().signatureValue);
+      if (!Integration.isNative) setSignature(hostPage().signatureName, hostPage().signatureValue);
       this.onResourcesLoaded();
     };
     if (!isFirst) {
@@ -208,7 +219,7 @@ export class GameLauncher {
     const player = getCurrentPlayer();
     services.analytics.logTiming('Load Time', 'Total', sincePageStart());
     this.bindErrorEventListeners();
-    Transport.incrementDailyVisits();
+    incrementDailyVisits();
     void player.checkSocialData();
     void this.updateFriends();
     audioManager.soundEnable(player.sound);
@@ -269,17 +280,17 @@ export class GameLauncher {
   // ---- events
 
   private unbindEventListeners(): void {
-    for (const name of answersHeard) Transport.unbindIfExists(name);
+    for (const name of answersHeard) unbindIfExists(name);
     events.offAll(this);
     this.stopMeter();
   }
 
   private bindEventListeners(): void {
-    Transport.bind(ResponseEvents.gameDataLoaded, this.onGameDataLoaded);
-    Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
-    Transport.bind(ResponseEvents.inboxCountLoaded, takeInboxCount);
-    Transport.bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
-    Transport.bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
+    bind(ResponseEvents.gameDataLoaded, this.onGameDataLoaded);
+    bind(ResponseEvents.eventInitiated, onEventInitiated);
+    bind(ResponseEvents.inboxCountLoaded, takeInboxCount);
+    bind(ResponseEvents.timeLoaded, this.onTimeLoaded);
+    bind(ResponseEvents.eventsDataLoaded, (answer: EventsAnswer) => {
       // In a page the game server has already done so.
       if (Integration.isNative) this.onTimeLoaded(answer);
       takeEventSchedule(answer);
@@ -299,17 +310,17 @@ export class GameLauncher {
 
   /** Before the first scene there is nothing to show a dialog on. */
   private bindErrorEventListeners(): void {
-    Transport.bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
-    Transport.bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
+    bind(ResponseEvents.serverError, () => dialogs.open('ErrorDialog'));
+    bind(ResponseEvents.serverMaintenance, () => dialogs.open('MaintenanceDialog'));
     events.on(GameEvents.connectionLost, (data) => dialogs.open('OfflineDialog', data), this);
   }
 
   /** Called when the app is in the foreground again; on the web the server keeps the time. */
   private onGameShow(): void {
-    if (Transport.serverConnection()) return;
+    if (serverConnection()) return;
     // A suspended page may not have been notified.
     takeChangesOfOtherPages();
-    Transport.loadTime();
+    endpoints.loadTime();
     if (services.shop.creditPackages.packages.length === 0) services.payments.refresh();
     void services.payments.resume();
   }
@@ -324,7 +335,7 @@ export class GameLauncher {
     if (!Integration.isSupported('social')) return;
     timers.cancel(this.inboxTimer);
     this.inboxTimer = timers.after(this.inboxTimerDelay, () => {
-      Transport.loadInboxCount();
+      endpoints.loadInboxCount();
       this.startInboxTimer();
     });
   }

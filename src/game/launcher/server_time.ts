@@ -10,8 +10,8 @@ import type { RewardBundle } from '../models/player/reward';
 import { services } from '../platform/services/services';
 import type { SaleData } from '../platform/services/shop';
 import type { ActionRequest } from '../transport/actions/actions';
+import { initiateEvent } from '../transport/actions/game_events';
 import { readServerTime } from '../transport/actions/with_server_time';
-import { Transport } from '../transport/transport';
 
 export interface TimeAnswer {
   /** s */
@@ -30,12 +30,12 @@ export function takeServerTime(answer: TimeAnswer): RewardBundle | undefined {
   if (player.isNewbieOfferAvailableForLoad()) {
     void addSpriteFrames(resources.path('special_offer_newbie_png'));
   }
-  Transport.initiateEvent(GameEvents.timeLoaded, { currentTime });
+  initiateEvent(GameEvents.timeLoaded, { currentTime });
   const { currentSale } = answer;
   if (currentSale) services.shop.sales.populate([currentSale]);
   return reward;
 }
 
 export function takeEventSchedule(answer: EventsAnswer): void {
-  if (readServerTime(answer.time) !== undefined) Transport.initiateEvent(GameEvents.eventsDataLoaded, answer);
+  if (readServerTime(answer.time) !== undefined) initiateEvent(GameEvents.eventsDataLoaded, answer);
 }

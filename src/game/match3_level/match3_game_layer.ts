@@ -40,7 +40,9 @@ import type {
 } from './level_layers';
 import type { LevelSceneArgs } from './level_scene_args';
 import { LevelSounds } from './level_sounds';
+import { fieldSize } from './model/board/cells';
 import { decorators } from './model/codes';
+import { movesFromAdvertising, movesToAsk, movesToBuy } from './model/constants';
 import { connectBoard } from './model/environment';
 import { Level } from './model/level';
 import type { Element } from './model/objects/element';
@@ -257,7 +259,6 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   private bindEventListeners(): void {
     const on = events.for(this);
-    const { movesToBuy, movesToAsk, movesFromAdvertising } = Level;
     this.onTouch(this.boardInput);
     on(GameEvents.boosterEvent, ({ boosterName }) => this.boosterAim.toggle(boosterName));
     on(GameEvents.levelFailed, (byPlayer) => void this.lose(byPlayer === true));
@@ -404,7 +405,6 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   }
 
   private placeSkipStrip(): void {
-    const { fieldSize } = Level;
     const middle = (fieldSize - 1) / 2;
     this.skipStrip?.updateView(this.elementsLayer.coordsForPosition(middle, middle).x);
   }

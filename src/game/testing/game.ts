@@ -11,7 +11,11 @@ import type { EventProgress, Progress } from '../models/player/player_record';
 import { type BuildKind, Integration } from '../platform/integration';
 import type { ActionName, ActionRequest } from '../transport/actions/actions';
 import type { ActionEnd } from '../transport/actions/game_events';
-import { Transport } from '../transport/transport';
+import { initiateEvent, onEventInitiated } from '../transport/actions/game_events';
+import { connectBoardToGame } from '../transport/levels/board_environment';
+import { resetNoAdsDialog } from '../transport/levels/interstitials';
+import { loadGameData } from '../transport/server/game_data';
+import { bind } from '../transport/server/request_client';
 import { TestDevice } from './device';
 
 export interface Heard {
@@ -45,11 +49,11 @@ export class TestGame {
   /** Starts the game: anything that isn't stored is gone. */
   start(): void {
     this.device.restart();
-    Transport.init();
-    Transport.resetNoAdsDialog();
-    Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
-    Transport.bind(ResponseEvents.gameDataLoaded, loadPlayer);
-    if (Integration.isNative) Transport.loadGameData();
+    connectBoardToGame();
+    resetNoAdsDialog();
+    bind(ResponseEvents.eventInitiated, onEventInitiated);
+    bind(ResponseEvents.gameDataLoaded, loadPlayer);
+    if (Integration.isNative) loadGameData();
     else Player.createCurrentPlayer();
   }
 
@@ -63,7 +67,7 @@ export class TestGame {
   /** Initiates an action and waits for its own event. */
   act<Name extends ActionName>(name: Name, data?: ActionRequest<Name>): ActionEnd<Name> {
     const ends: ActionEnd<Name>[] = [];
-    Transport.initiateEvent(name, data, (end) => ends.push(end));
+    initiateEvent(name, data, (end) => ends.push(end));
     this.device.advance(1);
     const [end] = ends;
     if (!end || ends.length > 1) throw new Error(`${name} ended ${ends.length} times`);

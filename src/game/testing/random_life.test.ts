@@ -5,7 +5,7 @@
  */
 import { expect, test } from 'vitest';
 import { Config } from '../config/config';
-import { Level } from '../match3_level/model/level';
+import { maxStars } from '../match3_level/model/constants';
 import { seededRandom } from '../match3_level/model/random';
 import type { LevelId } from '../models/ids';
 import { LevelLogic } from '../models/level_logic';
@@ -178,7 +178,7 @@ class RandomPlayer {
 
     for (const { levels, sum, starsReward } of Object.values(player.progress)) {
       const stars = Object.values(levels);
-      expect(Math.max(0, ...stars), last).toBeLessThanOrEqual(Level.maxStars);
+      expect(Math.max(0, ...stars), last).toBeLessThanOrEqual(maxStars);
       expect(sum, last).toBe(stars.reduce((total, count) => total + count, 0));
       expect(new Set(starsReward).size, last).toBe(starsReward.length);
     }

@@ -24,7 +24,9 @@ import { loadTexts, setCurrentLocale } from '../../../src/game/platform/i18n';
 import { Integration } from '../../../src/game/platform/integration';
 import { resetServices } from '../../../src/game/platform/services/services';
 import { setCanvasResolution } from '../../../src/game/preloader/canvas';
-import { Transport } from '../../../src/game/transport/transport';
+import { onEventInitiated } from '../../../src/game/transport/actions/game_events';
+import { connectBoardToGame } from '../../../src/game/transport/levels/board_environment';
+import { bind } from '../../../src/game/transport/server/request_client';
 
 export type Exhibits = Readonly<Record<string, (stage: Scene) => void | Promise<void>>>;
 
@@ -39,8 +41,8 @@ async function prepareGame(): Promise<void> {
   // The game's own URL for its files, which waits for those still being drawn.
   loader.basePath = '/';
   Integration.init();
-  Transport.init();
-  Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
+  connectBoardToGame();
+  bind(ResponseEvents.eventInitiated, onEventInitiated);
   await loadFonts(allScripts);
 }
 

@@ -15,7 +15,8 @@ import { putOn } from '../../layout/places';
 import { positions, type Sized } from '../../layout/positions';
 import { UIHelper } from '../../layout/ui_helper';
 import { decorators } from '../../match3_level/model/codes';
-import { Level } from '../../match3_level/model/level';
+import { basicMovesPrice } from '../../match3_level/model/constants';
+import type { Level } from '../../match3_level/model/level';
 import { Goal } from '../../match3_level/model/objects/goal';
 import { currentLocale, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
@@ -83,7 +84,7 @@ export class MovesEndedDialog extends Dialog<typeof settings> {
     const isOutOfMoves = this.isOutOfMoves();
     this.screenPath = `/level/${level.id}/no_moves${isOutOfMoves ? '' : '_alarm'}`;
     this.advertisingZone = isOutOfMoves ? 'moves' : 'alarm_clock_moves';
-    this.price = Level.basicMovesPrice * (level.movesIncrementTimes + 1);
+    this.price = basicMovesPrice * (level.movesIncrementTimes + 1);
 
     this.createMainBox(() => positions.movesEndedDialog(this.currentMode));
     this.addCaption(levelCaption(level.id));

@@ -13,7 +13,8 @@ import { UIHelper } from '../../layout/ui_helper';
 import { LevelLogic } from '../../models/level_logic';
 import { t } from '../../platform/i18n';
 import type { InfoLayer, LevelController, ViewOptions } from '../level_layers';
-import { Level } from '../model/level';
+import { movesFromAdvertising, movesToAsk, movesToBuy } from '../model/constants';
+import type { Level } from '../model/level';
 import type { Goal } from '../model/objects/goal';
 import { GoalCounter } from './goal_counter';
 import { type InfoLook, infoLooks } from './info_looks';
@@ -60,7 +61,6 @@ export class Match3InfoLayer extends Layer implements InfoLayer {
 
   override onEnter(): void {
     super.onEnter();
-    const { movesToBuy, movesToAsk, movesFromAdvertising } = Level;
     const on = events.for(this);
     on(GameEvents.buyMoves, (purchase) => {
       this.incrementMoves(movesToBuy);

@@ -1,4 +1,6 @@
 import { afterEach, describe, expect, test } from 'vitest';
+import { coordinatesByIndex, indexByCoordinates } from './board/cells';
+import { bonusLevelRewardByEpisode } from './constants';
 import { connectBoard, plainEnvironment } from './environment';
 import { Level } from './level';
 import { board } from './testing/board';
@@ -90,6 +92,6 @@ test('a compass is worn down only by a match it points at, whatever is on it or 
 });
 
 test('cell keys, and the reward of bonus levels by episode', () => {
-  expect([Level.indexByCoordinates(0, 8), Level.coordinatesByIndex(37)]).toEqual([8, { column: 3, row: 7 }]);
-  expect([0, 1, '3', 6, 29].map(Level.bonusLevelRewardByEpisode)).toEqual([undefined, 10, 15, 20, 25]);
+  expect([indexByCoordinates(0, 8), coordinatesByIndex(37)]).toEqual([8, { column: 3, row: 7 }]);
+  expect([0, 1, '3', 6, 29].map(bonusLevelRewardByEpisode)).toEqual([undefined, 10, 15, 20, 25]);
 });

@@ -5,7 +5,7 @@
 // them, so screens see one object and each rule is in one place.
 
 import { Board } from './board/board';
-import { coordinatesByIndex, fieldSize, indexByCoordinates, indexByObject } from './board/cells';
+import { fieldSize } from './board/cells';
 import { generateInitialElements } from './board/decode';
 import type { PieceType } from './codes';
 import * as constants from './constants';
@@ -53,24 +53,6 @@ export interface LevelArgs {
 }
 
 export class Level extends Board {
-  static readonly fieldSize = fieldSize;
-  static readonly basicMovesPrice = constants.basicMovesPrice;
-  static readonly movesToBuy = constants.movesToBuy;
-  static readonly movesToAsk = constants.movesToAsk;
-  static readonly movesFromAdvertising = constants.movesFromAdvertising;
-  static readonly stars = constants.episodeStars;
-  static readonly maxStars = constants.maxStars;
-  static readonly startupBoostersUnlockLevel = constants.startupBoostersUnlockLevel;
-  static readonly finishBonus = constants.finishBonus;
-  static readonly bonusTypes = constants.bonusTypes;
-  static readonly startupBoosterInfo = constants.startupBoosterInfo;
-  static readonly ingameBoosterInfo = constants.ingameBoosterInfo;
-  static readonly bonusLevelReward = constants.bonusLevelReward;
-  static readonly bonusLevelRewardByEpisode = constants.bonusLevelRewardByEpisode;
-  static readonly stats = constants.statisticNames;
-  static readonly indexByCoordinates = indexByCoordinates;
-  static readonly indexByObject = indexByObject;
-  static readonly coordinatesByIndex = coordinatesByIndex;
   /** The startup boosters chosen in the start-level dialog, in the order of selection. Outlives the dialog. */
   static selectedStartupBoosters: Partial<Record<constants.StartupBooster, true>> = {};
 

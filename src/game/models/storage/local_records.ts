@@ -1,7 +1,6 @@
 /**
  * The small per-device records in local storage: when video ads and dialogs were last shown, how often the game was
  * started, the video ads watched for bonus levels, the groups of split tests. All times are ms on the device clock.
- * `Transport` offers these operations under the same names.
  */
 import { clock, log, storage } from '../../../engine';
 import { Config } from '../../config/config';

@@ -4,8 +4,9 @@ import { ResponseEvents } from '../../events/response_events';
 import { Player } from '../../models/player/player';
 import { services } from '../../platform/services/services';
 import { TestDevice } from '../../testing/device';
-import { Transport } from '../transport';
+import { bind, unbind } from '../server/request_client';
 import { ask } from './ask';
+import { onEventInitiated } from './game_events';
 
 let device: TestDevice;
 let scene: Scene;
@@ -21,7 +22,7 @@ beforeEach(() => {
     showWithDelay: () => Object.assign(overlay, { isShown: true }),
     hide: () => Object.assign(overlay, { isShown: false }),
   };
-  Transport.bind(ResponseEvents.eventInitiated, Transport.onEventInitiated);
+  bind(ResponseEvents.eventInitiated, onEventInitiated);
   sent = [];
   setHttp(async (request) => {
     sent.push(request);
@@ -36,7 +37,7 @@ beforeEach(() => {
 
 afterEach(() => {
   director.run(undefined);
-  Transport.unbind(ResponseEvents.eventInitiated);
+  unbind(ResponseEvents.eventInitiated);
   setHttp();
   device.close();
 });
@@ -87,7 +88,7 @@ test('a quiet request raises no notices; when sent again it has the same id', as
   const notices: string[] = [];
   for (const name of ['connectionLost', 'server_error'] as const)
     events.on(name, () => notices.push(name), notices);
-  Transport.bind(ResponseEvents.serverError, () => notices.push('trouble'));
+  bind(ResponseEvents.serverError, () => notices.push('trouble'));
   answers = [[500, {}], [0], [0], [200, { event_type: 'server_error' }]];
   for (let i = 0; i < 3; i++) {
     touches = 0;
@@ -95,6 +96,6 @@ test('a quiet request raises no notices; when sent again it has the same id', as
   }
   expect(notices).toEqual([]);
   expect(new Set(sent.map(({ headers }) => headers?.['X-Request-Id']))).toEqual(new Set(['report 1']));
-  Transport.unbind(ResponseEvents.serverError);
+  unbind(ResponseEvents.serverError);
   events.offAll(notices);
 });

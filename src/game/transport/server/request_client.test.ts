@@ -12,7 +12,9 @@ import { crashReporter } from '../../platform/crash_reporter';
 import { type BuildKind, Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
 import { TestDevice } from '../../testing/device';
-import { Transport } from '../transport';
+import { endpoints } from './endpoints';
+import { openUrl, queryFromParams } from './links';
+import { bind, dispatch, makeRequest, setSignature, unbind, unbindIfExists } from './request_client';
 
 const owner = {};
 let device: TestDevice;
@@ -44,7 +46,7 @@ beforeEach(() => {
 afterEach(() => {
   events.offAll(owner);
   setHttp();
-  Transport.setSignature();
+  setSignature();
   director.run(undefined);
   vi.restoreAllMocks();
   device.close();
@@ -65,20 +67,20 @@ async function send(request: () => unknown, ...given: typeof answers) {
   return happened;
 }
 
-const score = () => Transport.loadHighscores('3_2');
+const score = () => endpoints.loadHighscores('3_2');
 
 describe('responses', () => {
   test('only reach the callback bound last', async () => {
     const heard: unknown[] = [];
-    Transport.bind('highscores_loaded', () => heard.push('first'));
-    Transport.bind('highscores_loaded', (answer: object) => heard.push(answer));
+    bind('highscores_loaded', () => heard.push('first'));
+    bind('highscores_loaded', (answer: object) => heard.push(answer));
     const answer = { event_type: 'highscores_loaded', highscores: [] };
     await send(score, [200, JSON.stringify(answer)]);
     expect(heard).toEqual([answer]);
-    Transport.unbind('highscores_loaded');
-    Transport.unbindIfExists('highscores_loaded');
-    expect(() => Transport.unbind('highscores_loaded')).toThrow("Event 'highscores_loaded' does not exist");
-    await send(() => Transport.dispatch('highscores_loaded', answer));
+    unbind('highscores_loaded');
+    unbindIfExists('highscores_loaded');
+    expect(() => unbind('highscores_loaded')).toThrow("Event 'highscores_loaded' does not exist");
+    await send(() => dispatch('highscores_loaded', answer));
     expect(heard).toHaveLength(1);
   });
 
@@ -90,7 +92,7 @@ describe('responses', () => {
 });
 
 describe('failures on the web', () => {
-  const background = () => Transport.loadInboxCount();
+  const background = () => endpoints.loadInboxCount();
   const asked = 'server_error {"responseEvent":"highscores_loaded"}';
 
   test.each([
@@ -143,9 +145,9 @@ describe('failures on the web', () => {
   test('a crash report contains what was sent, but no payment and no profile', async () => {
     const report = vi.spyOn(crashReporter, 'captureMessage').mockReturnValue();
     const requests = [
-      () => Transport.hideAdminMessage({ message_id: 5 }),
-      () => Transport.createCreditOrder({ signed_request: 'secret' }),
-      () => Transport.updateSocialData({ email: 'me@example.com' }),
+      () => endpoints.hideAdminMessage({ message_id: 5 }),
+      () => endpoints.createCreditOrder({ signed_request: 'secret' }),
+      () => endpoints.updateSocialData({ email: 'me@example.com' }),
     ];
     for (const request of requests) {
       answers = [[500, 'x']];
@@ -162,8 +164,8 @@ describe('failures on the web', () => {
 
 describe('what is sent', () => {
   test('the signature, and the same id until a request gets a response', async () => {
-    Transport.setSignature('X_Game_Signature', 'abc');
-    const hide = () => Transport.hideAdminMessage({ message_id: 5 });
+    setSignature('X_Game_Signature', 'abc');
+    const hide = () => endpoints.hideAdminMessage({ message_id: 5 });
     await send(hide, [0, ''], [0, '']);
     answers = [[200, '{"event_type": "admin_message_hidden"}']];
     hide();
@@ -182,14 +184,14 @@ describe('what is sent', () => {
     sent = [];
     answers = [[200, '{"event_type": "request_taken"}']];
     for (let time = 0; time < 2; time += 1) {
-      Transport.updateFriends([]);
+      endpoints.updateFriends([]);
       await settle();
     }
     expect(sent[1]?.headers?.['X-Request-Id']).not.toBe(sent[0]?.headers?.['X-Request-Id']);
   });
 
   test('a method that is not a string is a programming error', () => {
-    expect(() => Transport.makeRequest('/x', 7 as never)).toThrow('Method argument is not String');
+    expect(() => makeRequest('/x', 7 as never)).toThrow('Method argument is not String');
     expect(sent).toEqual([]);
   });
 });
@@ -201,16 +203,16 @@ describe('the native build', () => {
   });
 
   test('has no game server, only the configured one', () => {
-    Transport.loadAppRequests();
+    endpoints.loadAppRequests();
     expect(device.logged).toEqual(['No connection: /app_requests.json']);
     expect(sent).toEqual([]);
     Object.assign(Config, { serverUrl: 'https://server.example', versionCode: 7, projectName: 'tide' });
-    Transport.loadTime();
+    endpoints.loadTime();
     expect(sent[0]?.url).toBe('https://server.example/time.json?versionCode=7&project=tide');
   });
 
   test('a lost connection is reported immediately, if there is a scene to show it', async () => {
-    const request = () => Transport.validatePayment({ token: 't' });
+    const request = () => endpoints.validatePayment({ token: 't' });
     expect(await send(request, [0, ''])).toEqual(['overlay gone']);
     sent = [];
     director.run(new Scene());
@@ -220,24 +222,24 @@ describe('the native build', () => {
 
   test("the caller is notified of a request that can't get a response", async () => {
     const ends: unknown[] = [];
-    Transport.loadAppRequests((end) => ends.push(end));
+    endpoints.loadAppRequests((end) => ends.push(end));
     expect(ends).toEqual([{ failure: 'connection_lost' }]);
     director.run(new Scene());
-    expect(await send(() => Transport.loadTime((end) => ends.push(end)), [0, ''])).toEqual(['overlay gone']);
+    expect(await send(() => endpoints.loadTime((end) => ends.push(end)), [0, ''])).toEqual(['overlay gone']);
     expect(ends).toHaveLength(2);
   });
 });
 
 test("links: a query in the editor's format, and the scheme that opens VK", () => {
-  expect(Transport.queryFromParams({ a: [1, 2], b: { c: 3 }, d: 4 })).toBe('a=1,2&b[c]=3&d=4&');
+  expect(queryFromParams({ a: [1, 2], b: { c: 3 }, d: 4 })).toBe('a=1,2&b[c]=3&d=4&');
   const opened: string[] = [];
   const open = (address: string) => opened.push(address);
   vi.stubGlobal('window', { location: { href: 'https://game.example' }, open });
-  Transport.openUrl('');
-  Transport.openUrl('https://a.example/b');
+  openUrl('');
+  openUrl('https://a.example/b');
   Integration.platform = 'vk_mobile';
-  Transport.openUrl('https://a.example/b');
-  Transport.openUrl('javascript:steal()');
+  openUrl('https://a.example/b');
+  openUrl('javascript:steal()');
   vi.unstubAllGlobals();
   expect(opened).toEqual(['https://a.example/b', 'vk://a.example/b']);
 });

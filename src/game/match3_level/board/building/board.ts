@@ -1,8 +1,8 @@
 /** Adds a picture of everything to the board, once, before the level begins. */
 import { Sprite } from '../../../../engine';
 import { positions } from '../../../layout/positions';
+import { fieldSize } from '../../model/board/cells';
 import { pieceTypes } from '../../model/codes';
-import { Level } from '../../model/level';
 import type { Element } from '../../model/objects/element';
 import type { HiddenItem } from '../../model/objects/hidden_item';
 import type { Tile } from '../../model/objects/tile';
@@ -16,8 +16,8 @@ import { createSpriteForElement, putOnBoard } from './pieces';
 
 export function addSprites(view: Match3ElementsLayer): void {
   const { level, sandsLayer, frameCornersLayer, wallsLayer } = view;
-  for (let column = 0; column < Level.fieldSize; column++) {
-    for (let row = 0; row < Level.fieldSize; row++) {
+  for (let column = 0; column < fieldSize; column++) {
+    for (let row = 0; row < fieldSize; row++) {
       const item = level.hiddenItemByPosition(column, row);
       if (item) addHiddenItem(view, item);
       const tile = level.tileByPosition(column, row);

@@ -6,8 +6,8 @@
 import { random } from '../../../../engine';
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { SoundKey } from '../../../data/sounds';
+import { indexByObject } from '../../model/board/cells';
 import { type BoardCode, type Decorator, decorators, group, is, pieceTypes, sand } from '../../model/codes';
-import { Level } from '../../model/level';
 import type { Chain } from '../../model/matches/chain';
 import type { Element } from '../../model/objects/element';
 import type { Goal } from '../../model/objects/goal';
@@ -80,7 +80,7 @@ class Explosion {
     const { elements, mutableNeighbours } = this.chain;
     const shown: (void | Promise<void>)[] = [];
     for (const piece of elements) {
-      const cell = Level.indexByObject(piece);
+      const cell = indexByObject(piece);
       if (animatedCells.has(cell)) continue;
       // A piece that is still tied may lose its next layer to another chain.
       if (!piece.isBlocked()) animatedCells.add(cell);
@@ -91,7 +91,7 @@ class Explosion {
     this.breakBackings();
     for (const wall of this.chain.walls) this.view.wallsLayer.updateWall(wall);
     for (const piece of mutableNeighbours) {
-      const cell = Level.indexByObject(piece);
+      const cell = indexByObject(piece);
       if (animatedCells.has(cell)) continue;
       animatedCells.add(cell);
       shown.push(this.show(piece, Explosion.casesOfHit));

@@ -16,7 +16,7 @@ import {
 import { AudioManager, audioManager } from '../../../assets/audio_manager';
 import type { ProgressStar } from '../../../components/progress/progress_star';
 import { positions } from '../../../layout/positions';
-import { Level } from '../../model/level';
+import { bonusTypes } from '../../model/constants';
 import type { BonusTarget } from '../../model/matches/options';
 import { pause } from '../clock';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
@@ -58,8 +58,8 @@ export function animateProgressStar(view: Match3ElementsLayer, progressStar: Pro
 }
 
 const starSets = {
-  [Level.bonusTypes.smallStar]: 'star_projectile_small',
-  [Level.bonusTypes.largeStar]: 'star_projectile_big',
+  [bonusTypes.smallStar]: 'star_projectile_small',
+  [bonusTypes.largeStar]: 'star_projectile_big',
 } as const;
 
 /** Resolves when every star has arrived. */

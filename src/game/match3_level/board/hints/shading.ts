@@ -1,6 +1,6 @@
 /** Darkens the cells the player can't use during a tutorial step. */
 import { DrawNode, fadeIn, rect } from '../../../../engine';
-import { Level } from '../../model/level';
+import { fieldSize } from '../../model/board/cells';
 import { boardFillets } from '../../tiles/board_frame';
 import type { Match3ElementsLayer } from '../match3_elements_layer';
 import { motions } from '../timing';
@@ -19,8 +19,8 @@ export class Shading {
     const { view } = this;
     const { tileSize, level } = view;
     const node = new DrawNode();
-    for (let column = 0; column < Level.fieldSize; column++) {
-      for (let row = 0; row < Level.fieldSize; row++) {
+    for (let column = 0; column < fieldSize; column++) {
+      for (let row = 0; row < fieldSize; row++) {
         const tile = level.tileByPosition(column, row);
         if (!tile || tile.isEmpty() || brightCells.includes(`${column}_${row}`)) continue;
         const cell = rect((column - 0.5) * tileSize, (row - 0.5) * tileSize, tileSize, tileSize);

@@ -6,8 +6,8 @@
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
 import type { ParticleSetName } from '../../../../assets/particles';
 import type { SoundKey } from '../../../../data/sounds';
+import { fieldSize } from '../../../model/board/cells';
 import { modifiers } from '../../../model/codes';
-import { Level } from '../../../model/level';
 import { Chain, type ChainType } from '../../../model/matches/chain';
 import { Element } from '../../../model/objects/element';
 import type { Wrapper } from '../../../model/objects/wrapper';
@@ -95,9 +95,9 @@ function shootFrom(view: Match3ElementsLayer, { column, row }: Element | Wrapper
   const from = view.positionByColumnAndRow(column, row);
   if (axis === 'across') {
     runArrowProjectileAction(view, from, -(column + 1) * tileSize, 0);
-    runArrowProjectileAction(view, from, (Level.fieldSize - column) * tileSize, 0);
+    runArrowProjectileAction(view, from, (fieldSize - column) * tileSize, 0);
   } else {
-    runArrowProjectileAction(view, from, 0, (Level.fieldSize - row) * tileSize);
+    runArrowProjectileAction(view, from, 0, (fieldSize - row) * tileSize);
     runArrowProjectileAction(view, from, 0, -(row + 1) * tileSize);
   }
 }

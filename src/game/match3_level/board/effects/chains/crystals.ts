@@ -5,8 +5,8 @@
  */
 import { type Point, random } from '../../../../../engine';
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
+import { fieldSize } from '../../../model/board/cells';
 import { pieceTypes } from '../../../model/codes';
-import { Level } from '../../../model/level';
 import type { Chain } from '../../../model/matches/chain';
 import { Element } from '../../../model/objects/element';
 import type { Wrapper } from '../../../model/objects/wrapper';
@@ -63,7 +63,7 @@ export async function explodeTwoCrystals(view: Match3ElementsLayer, chain: Chain
   if (!centre) return;
   const at = (cell: readonly [number, number]) => view.positionByColumnAndRow(...cell);
   const blasts = timing.crystalExplosionPositions.map(at);
-  const anywhere = () => random.int(0, Level.fieldSize - 1);
+  const anywhere = () => random.int(0, fieldSize - 1);
   const others = Array.from({ length: motions.randomRays }, () => at([anywhere(), anywhere()]));
   burst(view, centre);
   const glowing = await sendRays(view, view.positionForElement(centre), [...blasts, ...others]);
