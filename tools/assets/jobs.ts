@@ -9,6 +9,7 @@ import sharp, { type Sharp } from 'sharp';
 
 import type { Picture, PictureFile } from '../../art/lib/sources';
 import { svgPicture } from '../../art/lib/svg';
+import { sizeEmoji } from './emoji';
 import { buildFont } from './fonts';
 import { outputFolder, sheetPath } from './inventory';
 import { type Loose, pack } from './pack';
@@ -110,7 +111,7 @@ export const jobs = {
     const picture = (await picturesOf(name))[index];
     if (!picture) return [];
     const { width, height, draw, files } = picture;
-    const svg = svgPicture(width, height, draw());
+    const svg = sizeEmoji(svgPicture(width, height, draw()));
     const outputs = Object.entries(files).map(([path, file]) => ({
       path,
       file,
@@ -134,7 +135,7 @@ export const jobs = {
     const picture = (await picturesOf(name))[index];
     if (!picture) throw new Error(`${name} has no picture ${index}`);
     const shown = file === undefined ? {} : (Object.values(picture.files)[file] ?? {});
-    const svg = svgPicture(picture.width, picture.height, picture.draw());
+    const svg = sizeEmoji(svgPicture(picture.width, picture.height, picture.draw()));
     const target = cached(hashOf(svg, scale, JSON.stringify(shown)), 'png');
     if (!existsSync(target)) {
       const image = await cutOut(await render(svg, 1, scale), shown, scale);

@@ -1,7 +1,7 @@
 /**
- * The two forms of every map: besides the road, which the game's level buttons follow, the waters and the slots where
- * landmarks stand. A place only names its landmarks for the slots, so it has both forms at once. Each of the four roads
- * has a layout of its own in `layouts/`; `npm run art -- maps egypt --slots` shows it.
+ * Both orientations of every map: the road, which the game's level buttons follow, the waters, and the slots for
+ * landmarks. A place only names the landmarks of its slots. Each of the four roads has a layout of its own in `layouts/`;
+ * `npm run art -- maps egypt --slots` shows it.
  */
 import { courseOf, mapOf, type PlaceMap, type PlaceName } from '../../../src/game/data/locations/places';
 import type { Orientation, RoadName } from '../../../src/game/data/locations/roads';

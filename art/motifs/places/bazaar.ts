@@ -1,4 +1,4 @@
-/** What hangs and stands in a bazaar: lanterns, slippers, carpets, and the shops that sell them. */
+/** Things for a bazaar: lanterns, slippers, carpets, and the shops that sell them. */
 import { darker, lighter } from '../../lib/colours';
 import { glowing, small, solid } from '../../lib/light';
 import {
@@ -17,7 +17,7 @@ import {
 import { type Landmark, landmark } from './landmark';
 import { brass, cream, horseshoe, merlons, plaster, woolens } from './morocco';
 
-/** A lantern of pierced brass with coloured glass, 180 wide and 400 high round 0, 0. */
+/** A lantern of pierced brass with coloured glass, 180 wide and 400 high, centred on the origin. */
 export const lantern = (
   colours: readonly [string, string] = ['#ff5a6a', '#3fc0f0'],
   mould: (...shapes: Drawing[]) => string = small,
@@ -90,7 +90,7 @@ const carpet = (x: number, y: number, width: number, height: number, first: numb
   ];
 };
 
-/** An arch in a wall of clay with goods before it. */
+/** An arch in a wall of clay with goods in front of it. */
 const shop = (goods: Drawing, awning: string): Landmark =>
   landmark(190, 230, () => [
     solid(rect(-88, -186, 176, 186, down(...plaster), 5)),

@@ -85,7 +85,7 @@ export interface PagodaLook {
   base?: number;
 }
 
-/** Storeys below curved roofs, each narrower than the one it stands on. */
+/** Storeys below curved roofs, each narrower than the one below. */
 export function pagoda({
   wall = '#fff6e4',
   roof = '#3f8f8a',

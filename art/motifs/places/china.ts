@@ -1,4 +1,4 @@
-/** China. Every landmark stands with the middle of its foot at 0, 0. */
+/** China. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { evenly, smooth } from '../../lib/curves';
 import { standing } from '../../lib/emoji';
@@ -118,7 +118,7 @@ export const greatWall = landmark(
         }),
       ];
     }),
-    // Woods along its foot.
+    // Woods along its base.
     spots(
       '-500 6 0.8, -420 10 0.7, -330 8 0.84, 344 8 0.86, 430 10 0.7, 502 6 0.8, -120 10 0.66, 60 8 0.74',
     ).map(([x, y, scale], i) =>
@@ -250,7 +250,7 @@ export interface KitePaint {
   readonly cross: string;
 }
 
-/** The two halves of a kite round 0, 0, some 300 wide and 340 high; its tail is drawn where it flies. */
+/** The two halves of a kite, centred on the origin, some 300 wide and 340 high; its tail is drawn where it flies. */
 export const kiteSail = ({ light, dark, cross }: KitePaint): Drawing => [
   path('M0 -170L150 -40L0 170L-150 -40Z', light),
   path('M0 -170V-40H-150ZM0 -40H150L0 170Z', dark),

@@ -1,4 +1,4 @@
-/** Cuba. Every landmark stands with the middle of its foot at 0, 0. */
+/** Cuba. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { emoji } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -100,7 +100,7 @@ export const paintedCar = (colour: string, second?: string, isOpen = false): Lan
 
 // Music --------------------------------------------------------------------------------------------------
 
-/** Stands upright, 440 high round 0, 0. */
+/** Vertical, 440 high, centred on the origin. */
 export const guitar = (mould: (...shapes: Drawing[]) => string = solid): Drawing => {
   const body =
     'M-46 -20C-92 -34 -112 16 -86 56C-70 80 -124 96 -122 148C-120 204 -58 222 0 222C58 222 120 204 122 148C124 96 70 80 86 56C112 16 92 -34 46 -20Q0 -2 -46 -20Z';

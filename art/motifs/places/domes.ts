@@ -14,7 +14,7 @@ export interface DomeLook {
   tip?: string;
 }
 
-/** x, y is the middle of its foot; it is about as high as it is wide, an onion a little more. */
+/** x, y is the centre of its base; it is about as high as it is wide, an onion a little more. */
 export function dome(
   x: number,
   y: number,
@@ -75,14 +75,14 @@ export interface DomedHallLook {
   stripe?: string;
   /** "x radius" of smaller domes beside the great one. */
   sideDomes?: string;
-  /** "x width height" of slim towers, which stand behind. */
+  /** "x width height" of the slim towers behind it. */
   towers?: string;
   width?: number;
   height?: number;
   window?: string;
 }
 
-/** A hall with a great arch below a dome; towers and smaller domes stand where they are put. */
+/** A hall with a great arch below a dome; towers and smaller domes can be added. */
 export function domedHall({
   wall = '#ffffff',
   dome: colour = wall,

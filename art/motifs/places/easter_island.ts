@@ -1,4 +1,4 @@
-/** Easter Island. Every landmark stands with the middle of its foot at 0, 0. */
+/** Easter Island. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { large, small, solid } from '../../lib/light';
 import {
@@ -85,7 +85,7 @@ export const stoneHead = ({
   ];
 };
 
-/** Down to the hips, where it stands on the ground: 310 high, with its crown 380. */
+/** Down to the hips: 310 high, with its crown 380. */
 export const giant = (look: GiantLook = {}): Drawing => {
   const { stone = tuff, edge = large } = look;
   const arm = stroke('M66 -88Q72 -40 58 -20L16 -14M58 -10L18 -4', darker(stone, 0.4), 5, { opacity: 0.6 });
@@ -197,7 +197,7 @@ export const buriedGiant = (lean = -8): Landmark =>
 const tuft = (colour: string): Drawing =>
   path('M-26 0Q-26 -22 -38 -36Q-18 -30 -12 -8Q-14 -38 -4 -54Q8 -36 6 -8Q14 -34 34 -40Q22 -22 24 0Z', colour);
 
-/** A white bird that stands on whatever is highest, 70 high. */
+/** A white bird for the highest spot, 70 high. */
 export const tern = (): Drawing => [
   stroke('M-6 0V-14M8 0V-14', '#f07a2a', 5),
   small(
@@ -316,7 +316,7 @@ export const boatHouse = (thatch = '#f0c870'): Landmark =>
     ];
   });
 
-/** A cave below a slab of rock, with a fire before it. */
+/** A cave below a slab of rock, with a fire in front of it. */
 export const caveHouse = landmark(230, 170, () => [
   large(
     path(

@@ -1,4 +1,4 @@
-/** Egypt. Every landmark stands with the middle of its foot at 0, 0. */
+/** Egypt. Each landmark has its origin at the centre of its base. */
 import { large, small, solid } from '../../lib/light';
 import {
   across,
@@ -85,7 +85,7 @@ const lapis = ['#5f9af2', '#2f5fc8'] as const;
 const goldLine = '#ffd257';
 const carving = '#a8622c';
 
-/** The lion with a king's head, lying with its paws to the left; 420 wide. */
+/** The lion with a king's head, its paws to the left; 420 wide. */
 export function sphinx(): Drawing {
   const body = `M-30 -6C-34 -120 50 -146 138 -130C196 -122 214 -84 212 -40Q214 -14 204 -6Z`;
   const chest = 'M-112 -8C-122 -104 -88 -152 -26 -152C34 -152 44 -98 38 -8Z';

@@ -33,7 +33,7 @@ const lit = (x: number, y: number, width: number, height: number): Drawing => [
   ),
 ];
 
-/** A roof like a witch's hat, its foot at 0, 0; the tip bends by `bend`. */
+/** A roof like a witch's hat, its base at the origin; the tip bends by `bend`. */
 const hatRoof = (width: number, height: number, bend: number, colour: string): Drawing =>
   solid(
     path(
@@ -177,7 +177,7 @@ export const crookedHouse = (roof = '#ff8a2a', wall = '#c8a8f0', isTall = false)
 
 const pumpkin = ['#ffc25a', '#ff9226', '#e8620e'] as const;
 
-/** A round body in ribs, its foot at 0, 0, some 300 wide and 224 high. */
+/** A round body in ribs, its base at the origin, some 300 wide and 224 high. */
 export const pumpkinBody = (soft: (...shapes: Drawing[]) => string = large): Drawing => {
   const rib = (x: number, rx: number, colours: readonly string[]): Drawing =>
     soft(ellipse(x, -112, rx, 112 - Math.abs(x) * 0.12, down(...colours)));

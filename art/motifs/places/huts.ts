@@ -10,9 +10,9 @@ export interface HutLook {
   roof?: string;
   /** Thatch hangs in bundles, tiles lie in rows. */
   cover?: 'thatch' | 'tiles' | 'plain';
-  /** How high it stands above the ground or the water. */
+  /** Its height above the ground or the water. */
   stilts?: number;
-  /** Its stilts stand in the water. */
+  /** Its stilts are in the water. */
   afloat?: boolean;
   width?: number;
   door?: string;

@@ -1,4 +1,4 @@
-/** India. Every landmark stands with the middle of its foot at 0, 0. */
+/** India. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { emoji } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';

@@ -428,7 +428,7 @@ export const pot = (front: boolean): Drawing =>
       ]
     : ellipse(0, -148, 118, 26, down('#1a2240', '#34406a'));
 
-/** Leaves like hearts round 0, 0, `size` long; luck has four. */
+/** Leaves like hearts, centred on the origin, `size` long; luck has four. */
 export const clover = (
   size: number,
   leaves = 4,

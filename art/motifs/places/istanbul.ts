@@ -1,4 +1,4 @@
-/** Istanbul. Every landmark stands with the middle of its foot at 0, 0. */
+/** Istanbul. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { emoji } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -146,7 +146,7 @@ export const roundTower = landmark(420, 420, () => {
   ];
 });
 
-/** Vaults below many small domes; lamps, carpets and spices before them. */
+/** Vaults below many small domes; lamps, carpets and spices in front of them. */
 export const grandBazaar = landmark(450, 262, () => {
   const heap = (x: number, colour: string): Drawing => [
     small(path(`M${x - 20} -22Q${x - 8} -30 ${x} -50Q${x + 8} -30 ${x + 20} -22Z`, colour)),

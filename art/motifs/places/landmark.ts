@@ -1,4 +1,7 @@
-/** What stands on a map: a drawing with the middle of its foot at 0, 0, and its size, so that the map finds room for it. */
+/**
+ * Anything that can be put on a map: a drawing with its origin at the centre of its base, and its size, so that the map
+ * can find room for it.
+ */
 
 import { standing } from '../../lib/emoji';
 import { finish } from '../../lib/light';
@@ -10,7 +13,7 @@ export interface Landmark {
   readonly draw: () => string;
   /** It swims. */
   readonly afloat?: boolean;
-  /** It stands on the bare ground, without paving. */
+  /** On bare ground, without paving. */
   readonly bare?: boolean;
 }
 

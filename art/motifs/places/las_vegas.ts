@@ -1,4 +1,4 @@
-/** Las Vegas, at night and full of lights. Every landmark stands with the middle of its foot at 0, 0. */
+/** Las Vegas, at night and full of lights. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { glowing, large, small, solid } from '../../lib/light';
 import {
@@ -336,7 +336,7 @@ export const starGlasses = (
   };
 };
 
-/** Upright, 440 high; 0, 0 is its middle. */
+/** Vertical, 440 high, centred on the origin. */
 export const microphone = (): Drawing => {
   const head = 'M-94 -124a94 94 0 1 1 188 0a94 94 0 1 1 -188 0Z';
   const wires = Array.from({ length: 10 }, (_, i) => i * 30 - 250)

@@ -47,7 +47,7 @@ export const weaver = landmark(190, 160, () => [
   blanket(-80, -144, 48, 84, 0),
   blanket(-26, -144, 52, 62, 2),
   blanket(32, -144, 48, 92, 4),
-  // She sits before them.
+  // She sits in front of them.
   solid(path('M-44 0Q-40 -56 0 -58Q40 -56 44 0Z', down('#ff5a8a', '#c82a6a'))),
   stroke('M-37 -22Q0 -10 37 -22', '#ffd23c', 6),
   stroke('M-41 -10Q0 2 41 -10', '#2fb8c8', 5),

@@ -1,4 +1,4 @@
-/** London. Every landmark stands with the middle of its foot at 0, 0. */
+/** London. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { clay, large, small, solid } from '../../lib/light';
 import {

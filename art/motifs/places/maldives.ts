@@ -283,7 +283,7 @@ export const rubberFlamingo = landmark(
 
 type Soft = (...shapes: Drawing[]) => string;
 
-/** A diver's mask; as a souvenir in the box of one, round 0, 0. */
+/** A diver's mask; as a souvenir in the box of one, centred on the origin. */
 export const divingMask = (soft: Soft = large): Drawing => {
   const glass = `M-150 -70Q-154 -104 -116 -106H116Q154 -104 150 -70Q150 40 92 56Q44 64 24 22Q0 -4 -24 22Q-44 64 -92 56
     Q-150 40 -150 -70Z`;

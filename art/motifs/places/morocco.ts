@@ -1,4 +1,4 @@
-/** Morocco. Every landmark stands with the middle of its foot at 0, 0. */
+/** Morocco. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -31,7 +31,7 @@ export const woolens = ['#d8283c', '#ffb02e', '#2f7ae0', '#2fa88a', '#8a3ac8', '
 
 // Arches, tiles and walls ----------------------------------------------------------------------------------
 
-/** An arch that is widest above its pillars; x, y is the middle of its foot. */
+/** An arch that is widest above its pillars; x, y is the centre of its base. */
 export const horseshoe = (x: number, y: number, width: number, height: number): string => {
   const half = width / 2;
   const r = half * 1.18;

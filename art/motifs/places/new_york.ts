@@ -1,4 +1,4 @@
-/** New York. Every landmark stands with the middle of its foot at 0, 0. */
+/** New York. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -14,7 +14,7 @@ const copper = ['#c8fae4', '#66d0b0', '#2f9488'] as const;
 const fold = '#1f7a74';
 const lamps = ['#ffe58a', '#ffd05a', '#fff2b8'];
 
-/** A flame of gold; its foot is at 0, 0 and it is 74 high. */
+/** A flame of gold; its base is at the origin and it is 74 high. */
 export const torchFlame = (): Drawing => [
   small(
     path(

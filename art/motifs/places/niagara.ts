@@ -1,4 +1,4 @@
-/** Niagara. Every landmark stands with the middle of its foot at 0, 0. */
+/** Niagara. Each landmark has its origin at the centre of its base. */
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
 import {
@@ -235,7 +235,7 @@ export const camp = landmark(270, 140, () => [
 
 const half = '36 -140L76 -160L58 -62L106 -112L122 -78L186 -88L166 -26L198 -4L98 76L112 118L14 100';
 
-/** The outline of a maple leaf round 0, 0, some 400 wide. */
+/** The outline of a maple leaf, centred on the origin, some 400 wide. */
 export const mapleLeaf = `M0 -210L${half}L0 104L${half
   .split('L')
   .toReversed()

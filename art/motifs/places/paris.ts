@@ -1,4 +1,4 @@
-/** Paris. Every landmark stands with the middle of its foot at 0, 0. */
+/** Paris. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { clay, large, small, solid } from '../../lib/light';
 import {

@@ -1,4 +1,4 @@
-/** What stands in parks: flower beds, clipped trees, fountains, a formal garden, a merry-go-round, a giant wheel. */
+/** Things for parks: flower beds, clipped trees, fountains, a formal garden, a merry-go-round, a giant wheel. */
 import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';

@@ -1,4 +1,4 @@
-/** Peru. Every landmark stands with the middle of its foot at 0, 0. */
+/** Peru. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { standing } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -85,7 +85,7 @@ const mountain = (outline: string, ridge: string, colours: readonly [string, str
   clipped(outline, path(ridge, darker(colours[1], 0.24), { opacity: 0.5 })),
 ];
 
-/** From the lowest up: the middle of each foot, half its width, and its height. */
+/** From the lowest up: the centre of each base, half its width, and its height. */
 const terraces: readonly Parameters<typeof terrace>[] = [
   [0, -46, 498, 36],
   [-14, -100, 446, 36],

@@ -1,4 +1,4 @@
-/** Rio de Janeiro. Every landmark stands with the middle of its foot at 0, 0. */
+/** Rio de Janeiro. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { large, small, solid } from '../../lib/light';
 import {
@@ -306,7 +306,7 @@ export const wavePavement = (x: number, y: number, width: number, height: number
   ];
 };
 
-/** Sand, parasols, and the famous pavement before them. */
+/** Sand, parasols, and the famous pavement in front of them. */
 export const promenade = landmark(
   430,
   190,
@@ -328,7 +328,7 @@ export const promenade = landmark(
 
 const feathers = ['#ff4f8a', '#ffc02e', '#2fb8f0', '#5fd05a', '#a85af0'] as const;
 
-/** A fan of feathers round 0, 0. */
+/** A fan of feathers, centred on the origin. */
 export const plumes = (
   count: number,
   length: number,

@@ -34,7 +34,7 @@ export function rock({ shape = 'mesa', ...look }: RockLook = {}): Landmark {
   return shape === 'peak' ? peak(look) : table(shape, look);
 }
 
-/** Steep steps up to a flat top; a cliff is flat at its foot, too, and falls straight down. */
+/** Steep steps up to a flat top; a cliff is flat at its base, too, and falls straight down. */
 function table(
   shape: 'mesa' | 'cliff',
   { colour = '#e8834a', width = 360, height = 240, layers = 7, grass, snow, seed = 1 }: RockLook,

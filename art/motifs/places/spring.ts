@@ -244,7 +244,7 @@ export const hiveHouse = (door = '#ff7a5a'): Landmark =>
     ];
   });
 
-/** A house for birds; as a souvenir in the box of one, round 0, 0. */
+/** A house for birds; as a souvenir in the box of one, centred on the origin. */
 export const birdHouse = (roof = '#f0506a', soft: Soft = solid): Drawing => [
   soft(path('M-116 176V-40L0 -150L116 -40V176Q0 190 -116 176Z', down('#fff6e0', '#ffdc9a', '#f0b060'))),
   [-58, 0, 58].map((x) => stroke(`M${x} ${x ? -70 : -110}V176`, '#d8904a', 5, { opacity: 0.5 })),
@@ -300,7 +300,7 @@ export const birdTree = landmark(410, 396, () => {
   ];
 });
 
-/** As a souvenir in the box of one, round 0, 0; its spout points to the left. */
+/** As a souvenir in the box of one, centred on the origin; its spout points to the left. */
 export const wateringCan = (soft: Soft = large): Drawing => {
   const body = 'M-62 -64H126L146 150Q150 180 118 182H-54Q-86 180 -82 150Z';
   return [

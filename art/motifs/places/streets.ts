@@ -1,4 +1,4 @@
-/** What stands in the streets of a town: houses with shops, café tables, lamps, boats on its river. */
+/** Things for the streets of a town: houses with shops, café tables, lamps, boats on its river. */
 import { large, small, solid } from '../../lib/light';
 import { circle, clipped, type Drawing, down, ellipse, mirrored, path, rect, stroke } from '../../lib/svg';
 import { arched, face } from './common';
@@ -167,7 +167,7 @@ export const lamp = landmark(34, 112, () => [
   ),
 ]);
 
-/** The roof and counter of a stall; `goods` lie on it and stand before it. */
+/** The roof and counter of a stall; `goods` are on it and in front of it. */
 const stall = (colour: string, behind: Drawing, goods: Drawing): Drawing => {
   const awning = Array.from({ length: 7 }, (_, i) => {
     const [top, foot] = [i * 18 - 63, i * 22 - 77];
@@ -239,7 +239,7 @@ export const cart = (colour: string, awning: string, goods: Drawing): Landmark =
     ),
   ]);
 
-/** A green box of old books and prints, as they stand on the quays. */
+/** A bookseller's green box of old books and prints, as on the quays. */
 export const bookstall = landmark(104, 74, () => [
   stroke('M-40 -4V-26M40 -4V-26', '#1f6a50', 6),
   small(path('M-50 -44L-44 -70H44L50 -44Z', down('#3fae7a', '#237a5c'))),

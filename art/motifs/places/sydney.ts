@@ -1,4 +1,4 @@
-/** Sydney. Every landmark stands with the middle of its foot at 0, 0. */
+/** Sydney. Each landmark has its origin at the centre of its base. */
 import { darker, lighter } from '../../lib/colours';
 import { emoji } from '../../lib/emoji';
 import { large, small, solid } from '../../lib/light';
@@ -106,7 +106,7 @@ export const cockatoo = landmark(190, 150, () => [
 
 // The beach ------------------------------------------------------------------------------------------
 
-/** Stands on its tail, 400 high; its middle is at 0, 0. `edge` draws its outline. */
+/** Vertical, 400 high, centred on the origin. `edge` draws its outline. */
 export const surfboard = (
   [board, stripe, line]: readonly [string, string, string],
   edge: (...shapes: Drawing[]) => string = solid,
@@ -312,7 +312,7 @@ export const palmHouse = landmark(520, 230, () => {
 
 const grey = ['#dfe4f4', '#aab4d4', '#7f88b4'] as const;
 
-/** Seated, round 0, 0, 420 high; `edge` draws its outline. */
+/** Seated, centred on the origin, 420 high; `edge` draws its outline. */
 export const koala = (edge: (...shapes: Drawing[]) => string = solid): Drawing => {
   const half = [
     edge(path('M70 -128C70 -214 196 -232 206 -142C210 -86 150 -62 108 -76Z', down(...grey))),

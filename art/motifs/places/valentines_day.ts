@@ -24,7 +24,7 @@ import { castle } from './castles';
 import { arched, cloud, face } from './common';
 import { type Landmark, landmark, pictured } from './landmark';
 
-/** A heart round 0, 0, `half` wide to either side. */
+/** A heart, centred on the origin, `half` wide to either side. */
 export const heartShape = (half: number): string => {
   const right = spots(
     '0.06 -0.76, 0.22 -0.9, 0.48 -0.9, 0.74 -0.9, 1 -0.7, 1 -0.3, 1 0.18, 0.5 0.52, 0 0.88',

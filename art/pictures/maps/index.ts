@@ -1,11 +1,11 @@
-/** The files of a place's map: both forms, each cut into an upper and a lower half, and small twins for phones. */
+/** The files of a place's map: both orientations, each cut into an upper and a lower half, and small twins for phones. */
 import { episodeOf, type PlaceName } from '../../../src/game/data/locations/places';
 import { mapSizes, type Orientation } from '../../../src/game/data/locations/roads';
 import type { Picture, PictureFile, PicturesOfPlace } from '../../lib/sources';
 import { drawMap } from '../../motifs/maps/map';
 import type { MapPlace } from '../../motifs/maps/place';
 
-/** They stand in until the map of a later place has arrived. */
+/** Small copies, shown until the map of a later place has loaded. */
 const twins = { from: 4, share: 0.1 };
 
 function form(name: PlaceName, place: MapPlace, orientation: Orientation): Picture {
