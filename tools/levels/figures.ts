@@ -1,7 +1,7 @@
 /** What many games reveal about a level, and which moves and star scores suit it. */
-import type { LevelPage } from '../../src/game/levels/page';
+import { type GoalName, isColor, type LevelPage } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
-import type { Game } from '../../src/game/match3_level/turn/testing/fair_player';
+import type { Game } from '../../src/game/match3_level/turn/testing/play_game';
 import { wantedMoves, wantedWins } from './plan';
 import type { Played } from './tune';
 
@@ -17,12 +17,13 @@ export const shareOf = <T>(list: readonly T[], fits: (entry: T) => boolean) =>
 const percent = (share: number) => Math.round(share * 100);
 
 const needed = (games: readonly Game[]) =>
-  games.map((game) => (game.isWon ? game.movesUsed : Number.POSITIVE_INFINITY));
+  games.map(({ movesNeeded = Number.POSITIVE_INFINITY }) => movesNeeded);
+const winsOf = (games: readonly Game[]) => shareOf(games, ({ isWon }) => isWon);
 
-/** The number of moves whose share of wins is closest to the target, given games with moves to spare. */
-export function movesFor(share: number, long: readonly Game[]): number {
-  const enough = quantile(needed(long), share);
-  const winsWith = (moves: number) => shareOf(needed(long), (count) => count <= moves);
+/** The number of moves whose share of wins is closest to the target. */
+export function movesFor(share: number, games: readonly Game[]): number {
+  const enough = quantile(needed(games), share);
+  const winsWith = (moves: number) => shareOf(needed(games), (count) => count <= moves);
   return winsWith(enough) - share < share - winsWith(enough - 1) ? enough : enough - 1;
 }
 
@@ -40,50 +41,64 @@ export function pointsFor(games: readonly Game[]): LevelPage['points'] {
 }
 
 /** The figures of a level in one line. */
-export function describe(id: LevelId, { page: { moves, points }, games }: Played): string {
+export function describe(id: LevelId, { page: { moves, points }, games, casual, random }: Played): string {
   const won = games.filter((game) => game.isWon);
-  const left = [0.25, 0.5, 0.75].map((share) => quantile(movesLeft(won), share));
+  const left = [0.75, 0.5, 0.25].map((share) => moves - quantile(needed(won), share));
   const stars = [0, 1, 2, 3].map((count) =>
     percent(shareOf(won, ({ score }) => points.filter((wanted) => score >= wanted).length === count)),
   );
-  const wins = `${percent(shareOf(games, (game) => game.isWon))} % of ${percent(wantedWins(id))}`;
-  return `${`${moves} moves`.padEnd(9)} wins ${wins.padEnd(11)} left ${left.join(' ').padEnd(8)} stars ${stars.join(' ')}`;
+  const others = [casual, random].map((played) => percent(winsOf(played))).join(' ');
+  const wins = `${percent(winsOf(games))} % of ${percent(wantedWins(id))}`;
+  return [
+    `${moves} moves`.padEnd(8),
+    `wins ${wins}, ${others}`.padEnd(22),
+    `left ${left.join(' ')}`.padEnd(12),
+    `stars ${stars.join(' ')}`,
+  ].join('  ');
 }
-
-const movesLeft = (games: readonly Game[]) => games.map((game) => game.movesLeft);
 
 /** The upper quartile of moves should be at most this many times the lower one. */
 const mostLuck = 1.7;
 const fewestSwaps = 7;
+const mostHoles = 1.5;
+const longestFinish = 40;
 /** Clocks end some games, whatever the moves. */
 const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
 /** Players who nearly always win have moves left more often. */
 const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.35 : 0.5);
 
-/** What a player would not enjoy, based on games with moves to spare and with the level's own moves. */
-export function complaints(id: LevelId, { page, long, games }: Played): string[] {
-  const found: string[] = [];
+/** What a player would not enjoy. */
+export function complaints(id: LevelId, { page, games, random }: Played): string[] {
   const [least, most] = wantedMoves(id);
-  const unwinnable = shareOf(long, (game) => !game.isWon);
-  const luck = quantile(needed(long), 0.75) / quantile(needed(long), 0.25);
-  const swaps = quantile(
-    long.map((game) => game.swaps),
-    0.5,
-  );
-  const shuffles = shareOf(long, (game) => game.shuffles > 0);
   const won = games.filter((game) => game.isWon);
-  const wins = won.length / games.length;
+  const lost = games.filter((game) => !game.isWon);
+  const wins = winsOf(games);
   // With few games the share of wins is only approximate.
   const chance = 1 / Math.sqrt(games.length);
-  const atEnd = shareOf(won, (game) => game.movesLeft <= 6);
-  if (unwinnable > mostLost(page))
-    found.push(`${percent(unwinnable)} % of games can't be won with any moves`);
-  if (page.moves < least) found.push(`shorter than ${least} to ${most}: more things or layers`);
-  if (page.moves > most) found.push(`longer than ${least} to ${most}: fewer things or layers`);
-  if (Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance)) found.push('wins are off the plan');
-  if (luck > mostLuck) found.push(`luck ${luck.toFixed(1)}: the last pieces are hard to reach`);
-  if (swaps < fewestSwaps) found.push(`only ${swaps} swaps on offer`);
-  if (shuffles > 0.25) found.push(`${percent(shuffles)} % of games reshuffle`);
-  if (atEnd < wantedAtEnd(id)) found.push(`only ${percent(atEnd)} % of wins end with 0 to 6 moves left`);
-  return found;
+  const luck = quantile(needed(games), 0.75) / quantile(needed(games), 0.25);
+  const middle = (figure: (game: Game) => number, of = games) => quantile(of.map(figure), 0.5);
+  const swaps = middle((game) => game.swaps);
+  const holes = middle((game) => game.holes);
+  const finish = middle((game) => game.finish, won);
+  const unwinnable = shareOf(games, (game) => game.movesNeeded === undefined);
+  const shuffles = shareOf(games, (game) => game.shuffles > 0);
+  const farming = shareOf(lost, (game) => game.lacksOnlyColors);
+  const asksForMore = (Object.keys(page.goals) as GoalName[]).some((name) => !isColor(name));
+  const atEnd = shareOf(won, (game) => page.moves - (game.movesNeeded ?? 0) <= 6);
+  const found: (readonly [isWrong: boolean, text: string])[] = [
+    [unwinnable > mostLost(page), `${percent(unwinnable)} % of games can't be won with any moves`],
+    [page.moves < least, `shorter than ${least} to ${most}: more things or layers`],
+    [page.moves > most, `longer than ${least} to ${most}: fewer things or layers`],
+    [Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance), 'wins are off the plan'],
+    [luck > mostLuck, `luck ${luck.toFixed(1)}: the last pieces are hard to reach`],
+    [wins < 0.9 && winsOf(random) > 0.7 * wins, 'pure chance: random swaps win as well'],
+    [asksForMore && farming > 0.5, `${percent(farming)} % of losses lack only a colour`],
+    [/a.*r|r.*a/.test(page.colors ?? ''), 'crabs look like apples: no r beside a'],
+    [swaps < fewestSwaps, `only ${swaps} swaps on offer`],
+    [holes > mostHoles, `dry: ${holes.toFixed(1)} cells stay empty`],
+    [shuffles > 0.25, `${percent(shuffles)} % of games reshuffle`],
+    [finish > longestFinish, `the finishing bonus takes ${Math.round(finish)} s`],
+    [atEnd < wantedAtEnd(id), `only ${percent(atEnd)} % of wins end with 0 to 6 moves left`],
+  ];
+  return found.flatMap(([isWrong, text]) => (isWrong ? [text] : []));
 }

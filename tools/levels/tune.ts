@@ -3,28 +3,39 @@
  * moves to spare. If that makes the level shorter or longer than planned, it asks for more or less of what can be asked
  * for in any number. Where all goals take what the board holds, the designer adds or removes things.
  */
-import type { GoalName, LevelPage } from '../../src/game/levels/page';
+import { type GoalName, isColor, type LevelPage } from '../../src/game/levels/page';
 import type { LevelId } from '../../src/game/match3_level/model/record';
-import type { Game } from '../../src/game/match3_level/turn/testing/fair_player';
+import type { Game, Rules } from '../../src/game/match3_level/turn/testing/play_game';
 import { movesFor, pointsFor, shareOf } from './figures';
 import { wantedMoves, wantedWins } from './plan';
 
-/** Plays a level some hundred times, never the same game twice. */
-export type Play = (id: LevelId, page: LevelPage) => Promise<Game[]>;
+/** Plays a level some hundred times, never the same game twice; `share` is for players who needn't play so often. */
+export type Play = (id: LevelId, page: LevelPage, rules?: Rules, share?: number) => Promise<Game[]>;
 
-/** A level, and how it went with moves to spare and with its own. */
+/** A level, and how it went for each player; the fair one plays on when the level's own moves are over. */
 export interface Played {
   readonly page: LevelPage;
-  readonly long: readonly Game[];
   readonly games: readonly Game[];
+  readonly casual: readonly Game[];
+  readonly random: readonly Game[];
 }
 
 /** Enough for any level worth playing, but not so many that a broken one takes long. */
 const plenty = 80;
-const playLong = (id: LevelId, page: LevelPage, play: Play) => play(id, { ...page, moves: plenty });
+
+const playOn = (id: LevelId, page: LevelPage, play: Play) =>
+  play(id, page, { extraMoves: Math.max(0, plenty - page.moves) });
 
 export async function measure(id: LevelId, page: LevelPage, play: Play): Promise<Played> {
-  return { page, long: await playLong(id, page, play), games: await play(id, page) };
+  return withOthers(id, page, await playOn(id, page, play), play);
+}
+
+async function withOthers(id: LevelId, page: LevelPage, games: readonly Game[], play: Play): Promise<Played> {
+  const [casual, random] = await Promise.all([
+    play(id, page, { player: 'casual' }, 1 / 2),
+    play(id, page, { player: 'random' }, 1 / 4),
+  ]);
+  return { page, games, casual, random };
 }
 
 /** What can be asked for in any number, as more of it comes while one plays, and the bounds of a sensible goal. */
@@ -44,15 +55,14 @@ const scalable: Readonly<Partial<Record<GoalName, readonly [least: number, most:
   balloon: [3, 15],
   crystal: [2, 8],
 };
-const colors = ['red', 'blue', 'green', 'yellow', 'cyan', 'purple', 'apple'] as const;
-const isColor = (name: string) => colors.some((color) => color === name);
 /** Beside an obstacle a colour is only the garnish, else the player farms it once the obstacle is gone. */
 const mostBesideObstacles = 25;
 
 function scaleGoals({ goals, ...page }: LevelPage, factor: number): LevelPage {
-  const isGarnish = Object.keys(goals).some((name) => !isColor(name));
-  const scaled = Object.entries(goals).map(([name, wanted]) => {
-    const bounds = scalable[name as GoalName];
+  const entries = Object.entries(goals) as [GoalName, NonNullable<LevelPage['goals'][GoalName]>][];
+  const isGarnish = entries.some(([name]) => !isColor(name));
+  const scaled = entries.map(([name, wanted]) => {
+    const bounds = scalable[name];
     if (!bounds || wanted === 'all') return [name, wanted];
     const [count, onBoard] = typeof wanted === 'number' ? [wanted] : wanted;
     const most = isGarnish && isColor(name) ? mostBesideObstacles : bounds[1];
@@ -75,27 +85,26 @@ export async function tune(id: LevelId, draft: LevelPage, play: Play): Promise<P
   const [least, most] = wantedMoves(id);
   let page = draft;
   for (let attempt = 1; ; attempt++) {
-    const long = await playLong(id, page, play);
-    const moves = Math.min(plenty, movesFor(wantedWins(id), long));
+    // With few moves of its own, as only the number needed counts here, not the finishing bonus.
+    const moves = Math.min(plenty, movesFor(wantedWins(id), await playOn(id, { ...page, moves: 8 }, play)));
     const factor = moves < least ? (least + 1) / moves : Math.max(0.5, (most - 1) / moves);
     const scaled = scaleGoals(page, factor);
     const isFit = moves >= least && moves <= most;
-    if (isFit || attempt === mostAttempts || isSame(scaled, page)) {
-      return settle(id, { ...page, moves }, long, play);
-    }
+    if (isFit || attempt === mostAttempts || isSame(scaled, page))
+      return settle(id, { ...page, moves }, play);
     page = scaled;
   }
 }
 
 /** Games other than those used for tuning may need one move more or less. */
-async function settle(id: LevelId, page: LevelPage, long: readonly Game[], play: Play): Promise<Played> {
+async function settle(id: LevelId, page: LevelPage, play: Play): Promise<Played> {
   const offPlan = (games: readonly Game[]) => shareOf(games, ({ isWon }) => isWon) - wantedWins(id);
-  let best = { page, games: await play(id, page) };
+  let best = { page, games: await playOn(id, page, play) };
   const off = offPlan(best.games);
   if (Math.abs(off) > tolerance) {
     const other = { ...page, moves: page.moves - Math.sign(off) };
-    const games = await play(id, other);
+    const games = await playOn(id, other, play);
     if (Math.abs(offPlan(games)) < Math.abs(off)) best = { page: other, games };
   }
-  return { page: { ...best.page, points: pointsFor(best.games) }, long, games: best.games };
+  return withOthers(id, { ...best.page, points: pointsFor(best.games) }, best.games, play);
 }

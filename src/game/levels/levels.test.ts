@@ -6,7 +6,7 @@ import { describe, expect, test } from 'vitest';
 import { Level } from '../match3_level/model/level';
 import { seededRandom } from '../match3_level/model/random';
 import type { LevelId } from '../match3_level/model/record';
-import { playFairly } from '../match3_level/turn/testing/fair_player';
+import { playGame } from '../match3_level/turn/testing/play_game';
 import { LevelLogic } from '../models/level_logic';
 import { Locations } from '../models/locations';
 import { levelFiles } from './files';
@@ -22,7 +22,7 @@ const places = await Promise.all(
 
 async function canBeWon(id: LevelId, page: LevelPage): Promise<boolean> {
   for (let seed = 0; seed < 5; seed++) {
-    if ((await playFairly(id, { ...readLevel(page), moves: 200 }, seed)).isWon) return true;
+    if ((await playGame(id, { ...readLevel(page), moves: 200 }, seed)).isWon) return true;
   }
   return false;
 }

@@ -16,7 +16,9 @@ import {
   type BoardCode,
   backings,
   decorators,
+  group,
   hiddenItemTypes,
+  is,
   modifiers,
   pieceTypes,
   sand,
@@ -38,6 +40,7 @@ const goalTypes = {
   find: hiddenItemTypes.hidden_item_2_2,
 } as const satisfies Readonly<Record<string, BoardCode>>;
 export type GoalName = Exclude<keyof typeof goalTypes, 'empty' | 'random'>;
+export const isColor = (name: GoalName): boolean => is(goalTypes[name], group.color);
 
 /** Fields of the record that a page may set as they are. */
 type Field = 'sources' | 'alarm_clock_moves' | 'stumps' | 'compassDirection';
