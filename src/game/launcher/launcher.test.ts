@@ -154,17 +154,24 @@ test('a win that was not reported in the last session is celebrated on the map',
   expect(getCurrentPlayer()).toMatchObject({ level: 8, lives: 5, boosters: { hammer: 1 } });
 });
 
-test('a page reports the lives that an earlier one could not; those of another player have to wait', async () => {
+test.each([
+  ['accepts', 200, ['foreign']],
+  ['refuses', 422, ['foreign']],
+  ['fails to accept', 503, ['own', 'foreign']],
+])('the next page reports lives again, until the server %s them', async (_case, status, left) => {
   prepare('web');
   setHostPage({ platform: 'wizq', playerState: { id: 3, locale: 'en', episode: 2, level: 25 } });
   const request = { receiver_id: 7, type: 'send_live', source: 'inbox_dialog' };
-  const [own, foreign] = [3, 4].map((playerId) => ({ id: `from ${playerId}`, playerId, request }));
-  device.texts.set('unreportedRequests', JSON.stringify([own, foreign]));
-  answer = () => ({ status: 200, text: '{"event_type":"app_request_created"}' });
+  const reports = [
+    { id: 'own', playerId: 3, request },
+    { id: 'foreign', playerId: 4, request },
+  ];
+  device.texts.set('unreportedRequests', JSON.stringify(reports));
+  answer = () => ({ status, text: '{"event_type":"app_request_created"}' });
   await start();
   const sent = asked.filter(({ url }) => url === '/app_requests.json');
-  expect(sent.map(({ headers }) => headers?.['X-Request-Id'])).toEqual(['from 3']);
-  expect(device.stored('unreportedRequests')).toEqual([foreign]);
+  expect(sent.map(({ headers }) => headers?.['X-Request-Id'])).toEqual(['own']);
+  expect(device.stored<typeof reports>('unreportedRequests').map(({ id }) => id)).toEqual(left);
 });
 
 test('a server that received the report of a win before the page was closed counts it once', async () => {

@@ -11,7 +11,6 @@ import { Integration, platforms } from '../../platform/integration';
 import { native, scriptObjects } from '../../platform/native_bridge';
 import type { PaymentsService } from '../../platform/services/payments';
 import { services } from '../../platform/services/services';
-import type { CreditPackage } from '../../platform/services/shop';
 import type { ActionData } from '../../transport/actions/actions';
 import { initiateEvent } from '../../transport/actions/game_events';
 import { openBox } from '../open_box';
@@ -25,7 +24,7 @@ import { resumeOnPhone, store, storeCallbacks } from './methods/store';
 import { vk, vkMobile } from './methods/vk';
 import { productCallbacks, requestProducts } from './products';
 import { logPayment, Purchase, packageOf, tellCancelled } from './purchase';
-import { unfinished } from './unfinished';
+import { isSingle, payOnce } from './single';
 
 const methods = new Map<string | undefined, PaymentMethod>([
   [platforms.native, store],
@@ -42,15 +41,6 @@ const ownMethod = (): PaymentMethod | undefined => methods.get(Integration.platf
 /** Its store doesn't allow other payment methods. */
 const isIOS = (): boolean =>
   typeof navigator !== 'undefined' && /^(iPad|iPhone|iPod)( Simulator)?$/.test(navigator.platform);
-
-/** These can only be owned once: a second payment would get the player nothing. */
-const single: readonly CreditPackage['type'][] = ['piggy_bank', 'ads_off'];
-let lastSingle: Purchase | undefined;
-
-/** The last one may already be paid for, with the response still on its way. */
-const isBeingBought = ({ id }: CreditPackage): boolean =>
-  (lastSingle?.product.id === id && !lastSingle.isAnswered) ||
-  unfinished.list().some(({ product }) => product.id === id);
 
 function pay(purchase: Purchase): void {
   openBox(
@@ -90,15 +80,14 @@ export const payments: PaymentsService = {
     const payment = { package: packageId, ...context };
     initiateEvent(GameEvents.initiatePayment, payment, undefined, { background: true });
     const product = services.shop.creditPackages.findById(packageId);
-    const isSingle = product && single.includes(product.type);
-    if (!product || (isSingle && isBeingBought(product))) {
+    if (!product) {
       tellCancelled();
       return;
     }
     const purchase = new Purchase(product, payment);
-    if (isSingle) lastSingle = purchase;
     logPayment(product, 'Initiate');
     if (Integration.isPlatform(platforms.vkMobile) && isIOS()) purchase.fail();
+    else if (isSingle(product)) payOnce(purchase, pay);
     else pay(purchase);
   },
 

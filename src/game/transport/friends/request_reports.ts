@@ -1,7 +1,7 @@
 /**
  * The game server must be told what the host network has delivered to a friend, or the friend waits for a life that
- * never arrives. Each report is kept on this device until the server has accepted it; lost ones are sent by the next
- * page, with the same id, so that they count once.
+ * never arrives. Each report is kept on this device until the server has accepted or refused it; lost ones are sent by
+ * the next page, with the same id, so that they count once.
  */
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { readList, writeJson } from '../../models/storage/json_record';
@@ -18,13 +18,17 @@ interface Report {
   readonly request: AppRequestRecord;
 }
 
+/** Too slow, or too many at once: both are temporary. */
+const worthRepeating = [408, 429];
+const isRefused = (status = 0): boolean => status >= 400 && status < 500 && !worthRepeating.includes(status);
+
 const readAll = () => readList<Report>(storageKey);
 
 function send({ id, request }: Report, options: { background?: boolean } = {}): void {
   endpoints.createAppRequest(
     request,
     (end) => {
-      if ('failure' in end) return;
+      if ('failure' in end && !isRefused(end.status)) return;
       writeJson(
         storageKey,
         readAll().filter((report) => report.id !== id),

@@ -123,10 +123,10 @@ export const endpoints = {
   updateLastInvitedFriends: (invited: { receiver_ids: UserId }) =>
     sendPutRequest('/players/update_last_invited_friends', invited),
   updateFriends: (friends: readonly SocialFriend[]) =>
-    sendPutRequest('/players/update_friends.json', { friends }),
+    sendPutRequest('/players/update_friends.json', { friends }, { confidential: true }),
   /** `app_friends_data`: the network's own response */
   updateUninstalledFriends: (friends: { app_friends_data: object; friends: readonly SocialFriend[] }) =>
-    sendPutRequest('/players/update_not_installed_friends.json', friends),
+    sendPutRequest('/players/update_not_installed_friends.json', friends, { confidential: true }),
   updateSocialData: (profile: NetworkUser) =>
     sendPutRequest('/players/update_social_data.json', { social_data: profile }, { confidential: true }),
 

@@ -142,12 +142,13 @@ describe('failures on the web', () => {
     expect(eventDispatch.enabled).toBe(true);
   });
 
-  test('a crash report contains what was sent, but no payment and no profile', async () => {
+  test('a crash report contains what was sent, but no payment and no profile, nor those of friends', async () => {
     const report = vi.spyOn(crashReporter, 'captureMessage').mockReturnValue();
     const requests = [
       () => endpoints.hideAdminMessage({ message_id: 5 }),
       () => endpoints.createCreditOrder({ signed_request: 'secret' }),
       () => endpoints.updateSocialData({ email: 'me@example.com' }),
+      () => endpoints.updateFriends([{ id: 11, name: 'Ann' }]),
     ];
     for (const request of requests) {
       answers = [[500, 'x']];
@@ -156,6 +157,7 @@ describe('failures on the web', () => {
     }
     expect(report.mock.calls.map(([message, extra]) => [message, extra?.data])).toEqual([
       ['Transport.makeRequest:500', '{"message_id":5}'],
+      ['Transport.makeRequest:500', '[removed]'],
       ['Transport.makeRequest:500', '[removed]'],
       ['Transport.makeRequest:500', '[removed]'],
     ]);

@@ -31,7 +31,7 @@ export const requestFailures = [
 ] as const;
 export type RequestFailure = (typeof requestFailures)[number];
 export type RequestEnd<Name extends ResponseEventName> =
-  { answer: ServerAnswer<Name> } | { failure: RequestFailure };
+  { answer: ServerAnswer<Name> } | { failure: RequestFailure; status?: number };
 /**
  * Called once when a request is over, before its response is dispatched or its failure announced. This is where a
  * waiting screen removes its overlay.
@@ -197,7 +197,7 @@ function complete(request: PendingRequest, { status, text }: HttpResponse): void
   enableEventManager();
   if (status >= 400 && status <= 599) {
     reportStatus(request, status);
-    options.ended?.({ failure: 'request_failed' });
+    options.ended?.({ failure: 'request_failed', status });
     if (!options.background && !options.quiet) {
       events.raise(ResponseEvents.serverError, { responseEvent: options.responseEvent });
     }

@@ -5,6 +5,7 @@
 import { log } from '../../../../engine';
 import { GameEvents } from '../../../events/game_events';
 import { getCurrentPlayer } from '../../../models/player/current_player';
+import { type PlayerAttributes, stateFields } from '../../../models/player/player_record';
 import type { PaymentData } from '../../../transport/actions/actions';
 import { type ActionEnd, initiateEvent } from '../../../transport/actions/game_events';
 import { report } from '../../../transport/actions/report';
@@ -59,10 +60,13 @@ export class PageBoxes extends OpenBoxes {
 
 /**
  * Called before the first scene. The server may have accepted a purchase before it created this page, or only now:
- * the player's state is then requested from it, so nothing is counted twice.
+ * the player's state is then requested from it, so nothing is counted twice. If it can't be fetched, the page keeps
+ * the state it was created with.
  */
 export async function resumeInPage(): Promise<void> {
   const left = unfinished.list();
+  const player = getCurrentPlayer();
+  const first: PlayerAttributes = Object.fromEntries(stateFields.map((field) => [field, player[field]]));
   for (const paid of left) {
     rememberPackage(paid.product);
     const request = { quiet: true, id: paid.id };
@@ -71,14 +75,10 @@ export async function resumeInPage(): Promise<void> {
       await new Promise((ended) => initiateEvent(GameEvents.paymentSuccess, paid.payment, ended, request)),
     );
   }
-  if (left.length > 0) await takeStateFromServer();
+  if (left.length > 0) player.updateAttributes((await fetchState()) ?? first);
 }
 
-function takeStateFromServer(): Promise<void> {
-  return new Promise((resolve) =>
-    endpoints.loadPlayerState((end) => {
-      if ('answer' in end) getCurrentPlayer().updateAttributes(end.answer.state);
-      resolve();
-    }),
+const fetchState = (): Promise<PlayerAttributes | undefined> =>
+  new Promise((resolve) =>
+    endpoints.loadPlayerState((end) => resolve('answer' in end ? end.answer.state : undefined)),
   );
-}

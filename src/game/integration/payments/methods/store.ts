@@ -108,8 +108,8 @@ function settleInterrupted({ lastPaymentAt: before, ...paid }: PaidPurchase): vo
   else unfinished.finish(paid.id);
 }
 
-export function resumeOnPhone(): void {
-  for (const paid of unfinished.list()) proceed(paid, false);
+export function resumeOnPhone(isAwaited = false): void {
+  for (const paid of unfinished.list()) proceed(paid, isAwaited);
 }
 
 export const storeCallbacks = {

@@ -1,0 +1,71 @@
+/**
+ * Products that can only be owned once: a second payment would get the player nothing. If the last payment never had
+ * an outcome, the money may have been taken all the same, so a phone's store is asked first: it reports open orders
+ * together with its products.
+ */
+import { events, type TimerId, timers } from '../../../engine';
+import { GameEvents } from '../../events/game_events';
+import { Integration } from '../../platform/integration';
+import type { CreditPackage } from '../../platform/services/shop';
+import { resumeOnPhone } from './methods/store';
+import { requestProducts } from './products';
+import type { Purchase } from './purchase';
+import { unfinished } from './unfinished';
+
+const types: readonly CreditPackage['type'][] = ['piggy_bank', 'ads_off'];
+/** ms from the store's products to the last of its orders */
+const ordersArrive = 1000;
+
+/** The last one whose payment box was opened. */
+let last: Purchase | undefined;
+const inquiry = {};
+let decision: TimerId | undefined;
+
+export const isSingle = ({ type }: CreditPackage): boolean => types.includes(type);
+
+const isPaid = ({ id }: CreditPackage): boolean => unfinished.list().some(({ product }) => product.id === id);
+
+/** Opens the payment box, unless the product has already been paid for. */
+export function payOnce(purchase: Purchase, openBox: (purchase: Purchase) => void): void {
+  const { product } = purchase;
+  const pay = () => {
+    last = purchase;
+    openBox(purchase);
+  };
+  endInquiry();
+  if (isPaid(product)) {
+    purchase.cancel();
+    // Tries to deliver it now, or informs the player that there is no connection.
+    if (Integration.isNative) resumeOnPhone(true);
+  } else if (Integration.isNative && last?.product.id === product.id && !last.isAnswered) {
+    askForOrders(purchase, pay);
+  } else pay();
+}
+
+function askForOrders(purchase: Purchase, pay: () => void): void {
+  events.on(
+    GameEvents.productRequestSuccess,
+    () => {
+      endInquiry();
+      decision = timers.after(ordersArrive, () => {
+        if (!last?.isAnswered) pay();
+      });
+    },
+    inquiry,
+  );
+  events.on(
+    GameEvents.productRequestFailure,
+    (message) => {
+      endInquiry();
+      purchase.fail(String(message));
+    },
+    inquiry,
+  );
+  requestProducts();
+}
+
+function endInquiry(): void {
+  events.offAll(inquiry);
+  if (decision) timers.cancel(decision);
+  decision = undefined;
+}
