@@ -2,7 +2,9 @@
  * What an art file hands to the build. The build finds the files by their folder, so a new sheet,
  * picture or skeleton needs no entry anywhere else; names and sizes come from `art/inventory`.
  */
+
 import type { PlaceName } from '../../src/game/data/locations/places';
+import type { LocaleCode } from '../../src/locales/languages';
 import { at, type Drawing } from './svg';
 
 /** How far outside its frame a drawing can still count. */
@@ -41,7 +43,7 @@ export const scaledFrames = (
   );
 
 /** A sheet that exists once for each language exports a function instead. */
-export type FramesByLocale = (locale: string) => Frames;
+export type FramesByLocale = (locale: LocaleCode) => Frames;
 
 /** One drawing that becomes one or more picture files; 0, 0 is its upper left corner. */
 export interface Picture {

@@ -1,4 +1,5 @@
 /** The words that are drawn as pictures, one sheet for each language. */
+import type { LocaleCode } from '../../src/locales/languages';
 import type { FramesByLocale } from '../lib/sources';
 import { at } from '../lib/svg';
 import { praise, recordSeal } from '../motifs/ui/widgets/lettering';
@@ -20,7 +21,7 @@ const english: Readonly<Record<Word, string>> = {
  * A line feed breaks the longest praise into two lines. The mark after Persian words keeps the stop
  * at their left end.
  */
-const words: Readonly<Record<string, typeof english>> = {
+const words: Readonly<Record<LocaleCode, typeof english>> = {
   en: english,
   ru: {
     noMoves: 'Ходов больше нет!',
@@ -105,7 +106,7 @@ const words: Readonly<Record<string, typeof english>> = {
 };
 
 const frames: FramesByLocale = (locale) => {
-  const say = words[locale] ?? english;
+  const say = words[locale];
   return {
     'text_no_moves.png': () => praise(say.noMoves, 900, 200),
     'text_amazing.png': () => praise(say.amazing, 880, 220),

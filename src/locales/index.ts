@@ -2,8 +2,8 @@
  * Which tables there are beside the English one, which is part of the game. A table is fetched when its language is
  * chosen, facts included: they are a few kilobytes. Without a table, or without a connection, the game speaks English.
  */
-import type { LocaleCode } from '../game/platform/locales';
 import type { Texts } from './en';
+import type { LocaleCode } from './languages';
 
 type Tables = { readonly [Locale in Exclude<LocaleCode, 'en'>]: () => Promise<Texts> };
 

@@ -4,7 +4,8 @@
  */
 
 import type { Skeleton } from '../../art/lib/skeleton';
-import { frameEntries, locales, pictureEntries, table } from './inventory';
+import { availableLocales } from '../../src/locales/languages';
+import { frameEntries, pictureEntries, table } from './inventory';
 import { soundNames } from './sounds';
 import { load, pathsOf, picturesOf, sheetFrames, sourceNames } from './sources';
 
@@ -18,7 +19,7 @@ const miss = (group: string, name: string): void => {
 const sheets = new Map<string, Set<string>>();
 for (const name of sourceNames('sheets')) {
   const frames = new Set(Object.keys(await sheetFrames({ name, locale: 'en' })));
-  for (const locale of locales) {
+  for (const locale of availableLocales) {
     const others = Object.keys(await sheetFrames({ name, locale }));
     for (const frame of frames)
       if (!others.includes(frame)) miss(`frames of ${name}_png in ${locale}`, frame);

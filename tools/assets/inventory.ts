@@ -88,5 +88,3 @@ export function sheetPath(key: string, locale?: string): string {
   if (!path) throw new Error(`No path for the sheet ${key} in art/inventory/pictures.tsv`);
   return path;
 }
-
-export const locales = ['ru', 'en', 'de', 'es', 'fr', 'it', 'fa', 'ja', 'tr'] as const;

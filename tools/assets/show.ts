@@ -13,6 +13,7 @@ import { cellColours } from '../../art/lib/palette';
 import { overhang } from '../../art/lib/sources';
 import { rect, svgPicture } from '../../art/lib/svg';
 import { text } from '../../art/lib/text';
+import { availableLocales } from '../../src/locales/languages';
 import { cachedFrame, encode, render, write } from './render';
 import { skeletonFrames } from './skeletons';
 import { type DrawnFrame, drawFrame, pathsOf, picturesOf, sheetFrames, sourceNames } from './sources';
@@ -22,7 +23,8 @@ const pageWidth = 1600;
 const gap = 12;
 
 async function drawnFrames(): Promise<DrawnFrame[]> {
-  const [name = '', locale] = what.split(':');
+  const [name = '', language] = what.split(':');
+  const locale = availableLocales.find((available) => available === language);
   if (name === 'animations') return skeletonFrames();
   const frames = Object.entries(await sheetFrames({ name, ...(locale && { locale }) }));
   return frames.filter(([frame]) => frame.includes(part)).map(([frame, source]) => drawFrame(frame, source));

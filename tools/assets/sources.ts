@@ -17,7 +17,8 @@ import type {
 import { overhang } from '../../art/lib/sources';
 import { svgPicture } from '../../art/lib/svg';
 import { isPlace } from '../../src/game/data/locations/places';
-import { frameEntries, locales, root } from './inventory';
+import { availableLocales, type LocaleCode } from '../../src/locales/languages';
+import { frameEntries, root } from './inventory';
 import type { Keep } from './pack';
 import { hashOf } from './render';
 
@@ -52,7 +53,7 @@ export async function load<T>(kind: Kind, name: string): Promise<T> {
 /** Identifies the sheet being built; `locale` is the language of a text sheet. */
 export interface SheetName {
   name: string;
-  locale?: string;
+  locale?: LocaleCode;
 }
 
 export interface DrawnFrame {
@@ -66,7 +67,7 @@ const entries = new Map(frameEntries.map((entry) => [entry.name, entry]));
 
 export async function sheetVariants(name: string): Promise<SheetName[]> {
   const source = await load<Frames | FramesByLocale>('sheets', name);
-  return typeof source === 'function' ? locales.map((locale) => ({ name, locale })) : [{ name }];
+  return typeof source === 'function' ? availableLocales.map((locale) => ({ name, locale })) : [{ name }];
 }
 
 export async function sheetFrames({ name, locale }: SheetName): Promise<Frames> {

@@ -3,7 +3,9 @@
  * returned. The native build only plays a handful of ordinary effects at once, so that a burst on the board stays
  * clear; effects with priority always play.
  */
+
 import { director, loader, type SoundId, sound, Text, timers } from '../../engine';
+import type { ResourceKey } from '../data/resources/files';
 import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';
 import { Integration } from '../platform/integration';
 import { resources } from './resource_manager';
@@ -21,7 +23,7 @@ const music = {
 
 export type MusicKey = (typeof music)[keyof typeof music];
 
-const tracks: Readonly<Record<MusicKey, string>> = {
+const tracks: Readonly<Record<MusicKey, ResourceKey>> = {
   level: 'level_music_loop',
   map: 'level_music_loop',
   theater_map: 'theater_map',

@@ -8,6 +8,7 @@ import { clock, log, sound } from '../../engine';
 import { episodeResources } from '../data/resources/episodes';
 import {
   nativeOnlyFiles,
+  type ResourceKey,
   type ResourceSet,
   type ResourceTable,
   resolutionSpecificResources,
@@ -112,8 +113,12 @@ export class ResourceManager {
   private readonly resolved = new Map<string, string>();
 
   /** The path to load for a key, or nothing if no set has ever contained it. */
-  path(key: string): string | undefined {
+  path(key: ResourceKey): string | undefined {
     return this.resolved.get(key);
+  }
+
+  paths(keys: readonly ResourceKey[]): string[] {
+    return this.listed(keys);
   }
 
   /** The path as requested: on the web with the revision of the game's files. */
@@ -153,7 +158,7 @@ export class ResourceManager {
         ? {
             ...pick('base_files'),
             ...nativeOnlyFiles,
-            text_plist: nativeOnlyFiles[`text_${textLocale}_plist`] ?? '',
+            text_plist: (nativeOnlyFiles as ResourceSet)[`text_${textLocale}_plist`] ?? '',
           }
         : pick('base_files'),
       secondaryFiles: pick('secondary_files'),
@@ -179,23 +184,23 @@ export class ResourceManager {
     const sets = this.resourcePaths;
     switch (mode) {
       case 'base':
-        return this.paths(this.baseKeys(options));
+        return this.listed(this.baseKeys(options));
       case 'secondary':
-        return this.paths([
+        return this.listed([
           ...this.preloaded(sets.secondaryFiles),
           ...(this.world.player()?.level === 1 ? Object.keys(sets.dialogFiles) : []),
         ]);
       case 'collection':
-        return this.paths(this.episodeKeys(options.episode, false));
+        return this.listed(this.episodeKeys(options.episode, false));
       case 'episode':
-        return this.paths(this.episodeKeys(options.episode, true));
+        return this.listed(this.episodeKeys(options.episode, true));
       case 'text':
-        return this.paths(Object.keys(sets.textFiles));
+        return this.listed(Object.keys(sets.textFiles));
       case 'gacha':
       case 'animation':
       case 'shop':
       case 'match3':
-        return this.paths(Object.keys(sets.secondaryFiles).filter((key) => key.includes(mode)));
+        return this.listed(Object.keys(sets.secondaryFiles).filter((key) => key.includes(mode)));
       default:
         throw new Error('undefined loading mode');
     }
@@ -255,8 +260,8 @@ export class ResourceManager {
     return event === undefined ? undefined : String(event);
   }
 
-  private paths(keys: readonly string[]): string[] {
-    return keys.map((key) => this.path(key)).filter((path) => path !== undefined);
+  private listed(keys: readonly string[]): string[] {
+    return keys.flatMap((key) => this.resolved.get(key) ?? []);
   }
 }
 

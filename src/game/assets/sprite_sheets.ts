@@ -3,7 +3,9 @@
  * picture; a host page may include the lists instead. A sheet that isn't loaded yet is fetched first, without
  * blocking.
  */
+
 import { frames, loader, textures } from '../../engine';
+import type { ResourceKey } from '../data/resources/files';
 import { hostPage } from '../platform/host_page';
 import { Integration } from '../platform/integration';
 import { resources } from './resource_manager';
@@ -26,8 +28,8 @@ function takeFromPage(picture: string): void {
 }
 
 /** The frame lists that still have to be loaded: those included in the page are available. */
-export function missingFrameLists(keys: readonly string[]): string[] {
-  const pictures = keys.flatMap((key) => resources.path(key) ?? []);
+export function missingFrameLists(keys: readonly ResourceKey[]): string[] {
+  const pictures = resources.paths(keys);
   pictures.forEach(takeFromPage);
   return pictures.map(frameListOf).filter((list) => !loader.has(list));
 }
@@ -72,20 +74,19 @@ const ofLevels = [
 ] as const;
 
 /** In the order in which they are added: of two frames with the same name the later one wins. */
-export function sheetsAtStart(options: { newbieOfferAvailable: boolean; test: boolean }): string[] {
+export function sheetsAtStart(options: { newbieOfferAvailable: boolean; test: boolean }): ResourceKey[] {
   const { isNative } = Integration;
-  return [
-    ...atStart,
-    ...(options.newbieOfferAvailable ? ['special_offer_newbie_png'] : []),
-    ...(isNative ? ['progressive_reward_png'] : []),
-    ...(Integration.isSupported('mobile_view') ? ['vertical_0_png', 'vertical_1_png'] : []),
-    ...(isNative || options.test ? [...ofLevels, 'match3_sands_png', 'gacha_png', 'shop_png'] : []),
-  ];
+  const sheets: ResourceKey[] = [...atStart];
+  if (options.newbieOfferAvailable) sheets.push('special_offer_newbie_png');
+  if (isNative) sheets.push('progressive_reward_png');
+  if (Integration.isSupported('mobile_view')) sheets.push('vertical_0_png', 'vertical_1_png');
+  if (isNative || options.test) sheets.push(...ofLevels, 'match3_sands_png', 'gacha_png', 'shop_png');
+  return sheets;
 }
 
 /** The level scene adds its sand itself. */
 export const sheetsInBackground = ['gacha_png', 'shop_png', ...ofLevels] as const;
 
-export function addSheets(keys: readonly string[]): void {
+export function addSheets(keys: readonly ResourceKey[]): void {
   for (const key of keys) void addSpriteFrames(resources.path(key));
 }

@@ -3,6 +3,7 @@
  * window and orientation, language, sheets, the server's time, prefetched pictures. Native and web builds share this
  * path; they differ in where settings and player come from. The steps themselves are in the files next to this.
  */
+
 import {
   clock,
   director,
@@ -25,6 +26,7 @@ import {
   sheetsAtStart,
   sheetsInBackground,
 } from '../assets/sprite_sheets';
+import type { ResourceKey } from '../data/resources/files';
 import { GameEvents } from '../events/game_events';
 import { ResponseEvents } from '../events/response_events';
 import { positions } from '../layout/positions';
@@ -101,7 +103,7 @@ export class GameLauncher {
   private inboxTimer: TimerId | undefined;
   private wishes: PageWishes = {};
   /** The sheets added at startup. */
-  private sheets: readonly string[] = [];
+  private sheets: readonly ResourceKey[] = [];
   private readonly prefetch = new EpisodePrefetch();
   /** False if the map fetches the pictures of the player's episode itself. */
   private backgroundDownloads = true;
@@ -190,7 +192,7 @@ export class GameLauncher {
     };
     const isFirst = isFirstVisit() && !options.test && this.wishes.episodeToEdit === undefined;
     this.sheets = sheetsAtStart(options);
-    const sheets = [...this.sheets, ...(isFirst ? [firstSheet] : [])];
+    const sheets = isFirst ? ([...this.sheets, firstSheet] as const) : this.sheets;
     // The first scene is drawn immediately, so the frames must be known by then.
     const files = [...resources.getResources('base', options), ...missingFrameLists(sheets)];
     fetchNextLevels();

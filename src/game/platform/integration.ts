@@ -28,7 +28,7 @@ const isTablet = (): boolean => userAgent().includes('Macintosh') && navigator.m
 export const isMobileDevice = (): boolean =>
   /Android|iPhone|iPad|iPod|Mobile/i.test(userAgent()) || isTablet();
 
-const features: Readonly<Record<string, (platform: string | undefined) => boolean>> = {
+const features = {
   social: (platform) => platform !== 'native',
   fullscreen: (platform) =>
     view.hasFullScreen &&
@@ -40,7 +40,8 @@ const features: Readonly<Record<string, (platform: string | undefined) => boolea
   leaderboard: (platform) => platform === 'vk_mobile',
   advertising: (platform) => platform === 'native',
   mobile_view: (platform) => platform === 'ok_mobile' || platform === 'vk_mobile' || platform === 'native',
-};
+} satisfies Readonly<Record<string, (platform: string | undefined) => boolean>>;
+export type Feature = keyof typeof features;
 
 export const Integration = {
   platforms,
@@ -67,12 +68,11 @@ export const Integration = {
     startServices();
   },
 
-  /** An unknown feature counts as supported. */
-  isSupported(feature: string): boolean {
-    return features[feature]?.(this.platform) ?? true;
+  isSupported(feature: Feature): boolean {
+    return features[feature](this.platform);
   },
 
-  isPlatform(name: string): boolean {
+  isPlatform(name: PlatformName): boolean {
     return name === this.platform;
   },
 

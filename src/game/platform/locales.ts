@@ -1,7 +1,5 @@
-/** The languages of the game, in the order of the settings dialog's list. */
-export const availableLocales = ['en', 'fr', 'de', 'ru', 'es', 'it', 'fa', 'ja', 'tr'] as const;
-
-export type LocaleCode = (typeof availableLocales)[number];
+/** Which language the game speaks, given what a page, a saved game or the device asks for. */
+import { availableLocales, type LocaleCode } from '../../locales/languages';
 
 export function isAvailableLocale(locale: string | undefined): locale is LocaleCode {
   return (availableLocales as readonly (string | undefined)[]).includes(locale);

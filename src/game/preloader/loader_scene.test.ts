@@ -46,7 +46,7 @@ beforeEach(() => {
 afterEach(() => {
   director.run(undefined);
   onTheirWay.clear();
-  for (const name of ['bg', 'progress']) textures.forget(resources.path(`preloader_${name}`) ?? '');
+  for (const name of ['bg', 'progress'] as const) textures.forget(resources.path(`preloader_${name}`) ?? '');
   time.restore();
   device.close();
   setFileSource();

@@ -83,7 +83,9 @@ const linkColor = 0x00b530;
 
 type Answer = 'update' | 'skip' | 'agree';
 
-const picture = (name: string): string => resources.path(`preloader_${name}`) ?? '';
+const faces = ['text_bg', 'button_green', 'button_blue'] as const;
+type Face = (typeof faces)[number];
+const picture = (name: Face): string => resources.path(`preloader_${name}`) ?? '';
 
 function makeText(mode: PromptMode): Text | Label {
   const { termsUrl, privacyUrl } = Config;
@@ -118,7 +120,7 @@ export class Prompt extends Node {
     if (mode === 'policy') {
       services.analytics.exec('Agreement_Prompt', { version: Config.licenseAgreementVersion });
     } else services.analytics.exec('Update_Prompt', { type: mode });
-    void loader.load(['text_bg', 'button_green', 'button_blue'].map(picture)).then(() => this.build());
+    void loader.load(faces.map(picture)).then(() => this.build());
   }
 
   /** Positions the box and its contents. */
@@ -151,7 +153,7 @@ export class Prompt extends Node {
     this.place(this.x, this.y);
   }
 
-  private addButton(answer: Answer, face: string): Node {
+  private addButton(answer: Answer, face: Face): Node {
     const label = new Label(t(`preloader.${answer}`), Label.sizes.medium_large, Label.colors.light);
     const button = new PictureButton(picture(face), buttonInset);
     button.setContentSize(answer === 'agree' ? label.width + 200 : buttonWidth, buttonHeight);

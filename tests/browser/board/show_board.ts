@@ -23,7 +23,7 @@ const sheets = [
   'match3_sands_png',
   'text_png',
   'animations_png',
-];
+] as const;
 
 export interface ShownBoard {
   readonly view: Match3ElementsLayer;
@@ -35,7 +35,7 @@ export async function loadBoardPictures(): Promise<void> {
   resources.setResolution('en');
   await Promise.all([
     loadFonts('12 / 20'),
-    loader.load(['spidey_json', 'gift_opening_json'].flatMap((key) => resources.path(key) ?? [])),
+    loader.load(resources.paths(['spidey_json', 'gift_opening_json'])),
   ]);
   await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
 }

@@ -47,7 +47,7 @@ async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
   // Its dialog would cover the map.
   player.canGetStarsReward = () => false;
   const { currentEpisode: episode } = player;
-  const boxes = ['dialog_bg', 'dialog_bg_hard'].flatMap((key) => resources.path(key) ?? []);
+  const boxes = resources.paths(['dialog_bg', 'dialog_bg_hard']);
   await loader.load([...boxes, ...resources.getResources('episode', { episode })]);
   return scenes.run('EpisodeScene', { noAdjustCurrentEpisode: true, ...options }) as EpisodeScene;
 }

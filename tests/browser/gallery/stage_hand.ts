@@ -60,7 +60,7 @@ function reset(): void {
   setCanvasResolution();
 }
 
-const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'];
+const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'] as const;
 const backgrounds = [
   'match3_bg',
   'dialog_bg',
@@ -77,7 +77,7 @@ const backgrounds = [
   'present_bg',
   'theater_bg',
   'theater_bg_vertical',
-];
+] as const;
 
 async function speak(locale: string): Promise<void> {
   if (resources.locale === locale && resources.path('match3_bg')) return;
@@ -86,7 +86,7 @@ async function speak(locale: string): Promise<void> {
   resources.setResolution(locale);
   const sheets = sheetsAtStart({ newbieOfferAvailable: true, test: false });
   await Promise.all(sheets.map((key) => addSpriteFrames(resources.path(key))));
-  await loader.load([...skeletons, ...backgrounds].flatMap((key) => resources.path(key) ?? []));
+  await loader.load(resources.paths([...skeletons, ...backgrounds]));
 }
 
 async function open(module: string): Promise<Exhibits> {

@@ -2,6 +2,8 @@
  * The file for each resource key. Keys are grouped by when they are needed; most paths follow from the key by a few
  * rules. Paths are relative to the game's resource folder.
  */
+import { availableLocales } from '../../../locales/languages';
+
 export type ResourceSet = Readonly<Record<string, string>>;
 
 export interface ResourceTable {
@@ -14,8 +16,8 @@ export interface ResourceTable {
 }
 
 /** Keys whose paths follow one rule, in the order given. */
-function files(path: (key: string) => string, ...keys: string[]): ResourceSet {
-  return Object.fromEntries(keys.map((key) => [key, path(key)]));
+function files<Key extends string>(path: (key: string) => string, ...keys: Key[]) {
+  return Object.fromEntries(keys.map((key) => [key, path(key)])) as { readonly [Name in Key]: string };
 }
 
 const sheet = (key: string) => `res/${key.replace('_png', '')}_1080.png`;
@@ -23,11 +25,9 @@ const preloader = (key: string) => `res/preloader/${key}.png`;
 const background = (key: string) => `res/backgrounds/${key}.png`;
 const webOnly = (name: string) => `res/backgrounds/web_only/${name}.png`;
 
-const locales = ['ru', 'en', 'de', 'es', 'fr', 'it', 'fa', 'ja', 'tr'] as const;
-
 const skeleton = (key: string) => `res/animations/json/${key.replace('_json', '')}.json`;
 
-const landscape: ResourceTable = {
+const landscape = {
   base_files: {
     ...files(sheet, 'match3_png', 'match3_frames_png', 'match3_particles_png', 'glow_png', 'first_level_png'),
     ui_0_png: 'res/ui_1080-0.png',
@@ -91,10 +91,10 @@ const landscape: ResourceTable = {
     ok_game_friday_logo: webOnly('game_friday_logo'),
     ok_game_friday_text: webOnly('game_friday_text'),
   },
-};
+} as const satisfies ResourceTable;
 
 /** Added where the phone's portrait view exists: both orientations are then always listed. */
-const portrait: ResourceTable = {
+const portrait = {
   base_files: {
     match3_bg_vertical: 'res/backgrounds/match3_bg_vertical.jpg',
     vertical_0_png: 'res/vertical_1080-0.png',
@@ -115,7 +115,7 @@ const portrait: ResourceTable = {
   },
   newbie_offer_files: { special_offer_newbie_vertical: background('special_offer_newbie_vertical') },
   promotion_files: { ok_game_friday_bg_vertical: webOnly('game_friday_dw_vertical') },
-};
+} as const satisfies ResourceTable;
 
 export const resolutionSpecificResources = {
   '1920x1080': landscape,
@@ -124,13 +124,13 @@ export const resolutionSpecificResources = {
 
 /** The pictures of text, one sheet for each language. */
 export const textSprites: Readonly<Record<string, ResourceSet>> = Object.fromEntries(
-  locales.map((locale) => [locale, { text_png: `res/text_1080_${locale}.png` }]),
+  availableLocales.map((locale) => [locale, { text_png: `res/text_1080_${locale}.png` }]),
 );
 
 const frameList = (key: string) => `res/${key.replace('_plist', '')}_1080.plist`;
 
 /** On the native build every sheet has its frame list in a file next to it. */
-export const nativeOnlyFiles: ResourceSet = {
+export const nativeOnlyFiles = {
   ui_0_plist: 'res/ui_1080-0.plist',
   ui_1_plist: 'res/ui_1080-1.plist',
   ui_2_plist: 'res/ui_1080-2.plist',
@@ -152,7 +152,9 @@ export const nativeOnlyFiles: ResourceSet = {
     'special_offer_newbie_plist',
     'shop_plist',
   ),
-  ...Object.fromEntries(locales.map((locale) => [`text_${locale}_plist`, `res/text_1080_${locale}.plist`])),
+  ...Object.fromEntries(
+    availableLocales.map((locale) => [`text_${locale}_plist`, `res/text_1080_${locale}.plist`]),
+  ),
   progressive_reward_png: 'res/progressive_reward_1080.png',
   progressive_reward_plist: 'res/progressive_reward_1080.plist',
   font_ttf: 'res/fonts/rubik_black.woff2',
@@ -163,12 +165,26 @@ export const nativeOnlyFiles: ResourceSet = {
     'daily_chest_select_json',
     'daily_reward_chest_json',
   ),
-};
+} as const satisfies ResourceSet;
 
 /** The "*" stands for an encoding the device can play. */
-export const universalResources: ResourceSet = {
+export const universalResources = {
   sound_file: 'res/audio/sounds.*',
   level_music_loop: 'res/audio/level_music_loop.*',
   theater_level: 'res/audio/theater_level.*',
   theater_map: 'res/audio/theater_map.*',
-};
+} as const satisfies ResourceSet;
+
+type KeysOf<Sets> = { [Name in keyof Sets]: keyof Sets[Name] }[keyof Sets];
+
+/** Everything that has a file. Those of episodes contain the episode's number or name. */
+export type ResourceKey =
+  | KeysOf<typeof landscape>
+  | KeysOf<typeof portrait>
+  | keyof typeof nativeOnlyFiles
+  | keyof typeof universalResources
+  | 'text_png'
+  | 'text_plist'
+  | `${string}location_${string}_jpg`
+  | `selfie_${string}_jpg`
+  | `souvenir_${string}_png`;

@@ -1,5 +1,6 @@
 /** The languages of the game, each by its own name, five to a page. */
 import { Node } from '../../../engine';
+import type { LocaleCode } from '../../../locales/languages';
 import { Button } from '../../components/buttons/button';
 import { ImageButton } from '../../components/buttons/image_button';
 import { putOn } from '../../layout/places';
@@ -7,7 +8,6 @@ import { positions } from '../../layout/positions';
 import { Pagination } from '../../lib/pagination';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { Player } from '../../models/player/player';
-import type { LocaleCode } from '../../platform/locales';
 
 export class LanguageScreen extends Node {
   static readonly languagesPerPage = 5;

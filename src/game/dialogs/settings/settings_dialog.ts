@@ -14,6 +14,7 @@ import {
   together,
   view,
 } from '../../../engine';
+import type { LocaleCode } from '../../../locales/languages';
 import { audioManager } from '../../assets/audio_manager';
 import { changeLocale } from '../../assets/languages';
 import { ImageCheckBox } from '../../components/buttons/check_boxes';
@@ -28,7 +29,6 @@ import type { Match3Scene } from '../../match3_level/match3_scene';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { loadTexts, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import type { LocaleCode } from '../../platform/locales';
 import { ask, holdScreen } from '../../transport/actions/ask';
 import { initiateEvent } from '../../transport/actions/game_events';
 import { Dialog } from '../dialog';

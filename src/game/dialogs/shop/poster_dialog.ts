@@ -3,9 +3,11 @@
  * without them it is skipped and the next queued dialog opens. A subclass creates its parts in `build`, which is
  * called once, when the subclass's own fields are initialised.
  */
+
 import { backOut, type Node, point, Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { VisualLoader } from '../../components/waiting/visual_loader';
+import type { ResourceKey } from '../../data/resources/files';
 import { AnimationHelper } from '../../layout/animation_helper';
 import { type Place, pointOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
@@ -16,7 +18,7 @@ import { MoneyDialog } from './money_dialog';
 
 export interface PosterLook {
   /** The key of the picture. */
-  readonly poster: string;
+  readonly poster: ResourceKey;
   /** The poster's centre on the screen; by default that of all dialogs. */
   readonly place?: Place;
   /** The cross's position on the screen. */
@@ -36,7 +38,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
   protected abstract build(): void;
 
   protected async open(): Promise<void> {
-    const pictures = this.pictures().flatMap((key) => resources.path(key) ?? []);
+    const pictures = resources.paths(this.pictures());
     const isThere = await VisualLoader.fetch(this, pictures);
     if (!this.bgParent.isRunning) return;
     if (!isThere) {
@@ -52,7 +54,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
   }
 
   /** The keys of the required pictures. */
-  protected pictures(): readonly string[] {
+  protected pictures(): readonly ResourceKey[] {
     const { settings } = this.dialogOptions;
     return settings ? [settings.normal.poster, settings.vertical.poster] : [];
   }

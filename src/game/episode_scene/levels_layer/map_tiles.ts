@@ -2,9 +2,11 @@
  * The picture of a map: two halves on top of each other, or the theater's single one. On a phone a tiny copy replaces
  * a half that hasn't been downloaded yet, and if that doesn't exist either, a plain meadow.
  */
+
 import { ColorLayer, type Node, Sprite, textures } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import type { Pair } from '../../data/layout/table';
+import type { ResourceKey } from '../../data/resources/files';
 import { positions } from '../../layout/positions';
 import type { EpisodeId } from '../../models/ids';
 import { Locations } from '../../models/locations';
@@ -31,13 +33,13 @@ export const tilesOf = (episode: EpisodeId): readonly TilePosition[] =>
   Locations.isTheaterEpisode(episode) ? ['top'] : ['bottom', 'top'];
 
 /** A picture that is still loading counts as available: its place is reserved. */
-function pictureOf(key: string): string | undefined {
+function pictureOf(key: ResourceKey): string | undefined {
   const path = resources.path(key);
   return path !== undefined && textures.has(path) ? path : undefined;
 }
 
-export const tileKey = (episode: EpisodeId, prefix: string, position: TilePosition): string =>
-  `${prefix}location_${episode}_${position}_jpg`;
+export const tileKey = (episode: EpisodeId, prefix: string, position: TilePosition) =>
+  `${prefix}location_${episode}_${position}_jpg` as const;
 
 export function createTile(episode: EpisodeId, prefix: string, position: TilePosition): Node {
   const key = tileKey(episode, prefix, position);

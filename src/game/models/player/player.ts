@@ -5,10 +5,11 @@
  * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of the
  * native build is on top of them.
  */
+import { availableLocales, languages } from '../../../locales/languages';
 import { hostPage } from '../../platform/host_page';
 import { currentLocale } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
-import { availableLocales, spokenLocale } from '../../platform/locales';
+import { spokenLocale } from '../../platform/locales';
 import { recordClock } from '../../platform/time';
 import { EventServer } from '../event_server/event_server';
 import { findCurrentPlayer, keepCurrentPlayer } from './current_player';
@@ -23,17 +24,7 @@ import {
 export class Player extends EventServer {
   static readonly stateFields = stateFields;
   static readonly availableLocales = availableLocales;
-  static readonly localeNames = {
-    en: 'English',
-    fr: 'Français',
-    de: 'Deutsch',
-    ru: 'Русский',
-    es: 'Español',
-    it: 'Italiano',
-    fa: 'زبان فارسی',
-    ja: '日本人',
-    tr: 'Türk',
-  } as const;
+  static readonly localeNames = languages;
 
   constructor(state?: object | null, progress?: Progress | null, eventProgress?: EventProgress | null) {
     super(state, progress, eventProgress);

@@ -8,9 +8,9 @@
  * last response.
  */
 
+import type { LocaleCode } from '../../../locales/languages';
 import { deepEqual } from '../../lib/collections';
 import { Timer } from '../../lib/timer';
-import type { LocaleCode } from '../../platform/locales';
 import { dayMs } from '../../platform/time';
 import type { EpisodeId, LevelId, TimedEventName } from '../ids';
 import { savePlayerToLocalStorage } from '../storage/player_storage';

@@ -4,11 +4,11 @@
  * whether the rules on the device decide or a game server.
  */
 
+import type { LocaleCode } from '../../../locales/languages';
 import type { LevelRecord } from '../../match3_level/model/record';
 import type { EpisodeId, LevelId, TimedEventName } from '../../models/ids';
 import type { TimedEventsData } from '../../models/player/player_record';
 import type { RewardBundle } from '../../models/player/reward';
-import type { LocaleCode } from '../../platform/locales';
 import type { AdvertisingKind, AdvertisingPlacement } from '../../platform/services/advertising';
 import type { SaleData } from '../../platform/services/shop';
 import type { OvertakeData } from '../server/answers';

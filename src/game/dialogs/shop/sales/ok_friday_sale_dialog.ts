@@ -1,8 +1,10 @@
 /** A network's Friday sale: boosters, or coins with boosters. Buyers take part in its prize draw; a link explains it. */
+
 import { resources } from '../../../assets/resource_manager';
 import { Button } from '../../../components/buttons/button';
 import { ImageButton } from '../../../components/buttons/image_button';
 import { Label } from '../../../components/label';
+import type { ResourceKey } from '../../../data/resources/files';
 import { positions } from '../../../layout/positions';
 import { dialogs } from '../../../platform/registry';
 import { openUrl } from '../../../transport/server/links';
@@ -35,7 +37,7 @@ export class OkFridaySaleDialog extends SaleDialog<typeof settings> {
     super(settings, packs, isAuto);
   }
 
-  protected override pictures(): readonly string[] {
+  protected override pictures(): readonly ResourceKey[] {
     return [...super.pictures(), 'ok_friday_sale_text'];
   }
 

@@ -1,10 +1,12 @@
 /** A network's prize draw, in the network's own words, until it ends. It sells nothing, but leads to the shop. */
+
 import { Sprite } from '../../../../engine';
 import { resources } from '../../../assets/resource_manager';
 import { Button } from '../../../components/buttons/button';
 import { ImageButton } from '../../../components/buttons/image_button';
 import { ComponentHelper } from '../../../components/component_helper';
 import { Label } from '../../../components/label';
+import type { ResourceKey } from '../../../data/resources/files';
 import { from } from '../../../layout/places';
 import { positions } from '../../../layout/positions';
 import type { RelayoutOptions } from '../../../layout/relayout';
@@ -51,7 +53,7 @@ export class OkGameFridayDialog extends PosterDialog<typeof settings> {
     else this.runNextDialog();
   }
 
-  protected override pictures(): readonly string[] {
+  protected override pictures(): readonly ResourceKey[] {
     return [...super.pictures(), 'ok_game_friday_text'];
   }
 

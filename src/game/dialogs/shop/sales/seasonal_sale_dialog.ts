@@ -15,7 +15,7 @@ const starTurn = 10;
 export const tagRoom = 185;
 
 /** `poster`: the key of its landscape picture. */
-export const seasonalLooks = (poster: string) => ({
+export const seasonalLooks = (poster: 'black_friday_sale_bg' | 'new_year_sale_2019_bg') => ({
   normal: { ...saleFrame, poster, title: { at: [0, 0], room: 560 } } as const,
   vertical: { ...saleFrame, poster: `${poster}_vertical`, title: { at: [0, 0], room: 500 } } as const,
 });
