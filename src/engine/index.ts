@@ -41,7 +41,7 @@ export { RichText, type RichTextStyle } from './text/rich_text';
 export { loadFonts, Text, type TextOutline, type TextStyle } from './text/text';
 export { Layer, Scene } from './tree/layers';
 export type { Scheduled } from './tree/scheduled';
-export { view } from './view';
+export { type Cutouts, view } from './view';
 export { EditBox, type EditBoxDelegate, type EditBoxOptions } from './widgets/edit_box';
 export { greyFrame } from './widgets/grey_frame';
 export { LoadingBar } from './widgets/loading_bar';

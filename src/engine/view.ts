@@ -7,10 +7,18 @@ let frame: Size = { width: 1920, height: 1080 };
 const listeners = new Set<() => void>();
 const MOST_PIXELS = 2;
 
+/** Page pixels along the screen's edges that a camera or round corners cover. */
+export interface Cutouts {
+  readonly left: number;
+  readonly right: number;
+  readonly top: number;
+}
+
 /** What the page can do for the view; without a page there is neither a window size nor full screen. */
 export interface ViewHost {
   frameSize(): Size;
   pixelRatio(): number;
+  cutouts?(): Cutouts;
   /** Some phones' browsers have no full screen. */
   readonly hasFullScreen: boolean;
   isFullScreen(): boolean;
@@ -51,6 +59,10 @@ export const view = {
   setFrameSize(width: number, height: number): void {
     frame = { width: Math.max(1, width), height: Math.max(1, height) };
     changed();
+  },
+  /** Where nothing should be that players have to see or press. */
+  get cutouts(): Cutouts {
+    return host?.cutouts?.() ?? { left: 0, right: 0, top: 0 };
   },
   /** Device pixels per page pixel. */
   get pixelRatio(): number {

@@ -2,7 +2,7 @@
 import { BACK_KEY, input } from '../input/input';
 import { log } from '../log';
 import { textures } from '../pictures/textures';
-import { view } from '../view';
+import { type Cutouts, view } from '../view';
 import { FrameLoop } from './frame_loop';
 import { layOverlaysOn } from './overlay';
 import { Renderer } from './renderer';
@@ -45,8 +45,22 @@ export async function startRenderer(parent: HTMLElement = document.body): Promis
   if (import.meta.env.MODE !== 'production') (await import('../testing/stage')).showStage(loop, canvas);
 }
 
+/** Only style sheets know where a phone's camera is, so an invisible box gets that distance as its padding. */
+function createCutoutsProbe(): () => Cutouts {
+  const box = document.createElement('div');
+  const [top, right, left] = ['top', 'right', 'left'].map((side) => `env(safe-area-inset-${side}, 0px)`);
+  box.style.cssText = `position: fixed; visibility: hidden; padding: ${top} ${right} 0 ${left}`;
+  document.body.append(box);
+  const pixels = (length: string) => Number.parseFloat(length) || 0;
+  return () => {
+    const { paddingLeft, paddingRight, paddingTop } = getComputedStyle(box);
+    return { left: pixels(paddingLeft), right: pixels(paddingRight), top: pixels(paddingTop) };
+  };
+}
+
 function attachView(parent: HTMLElement): void {
   view.attach({
+    cutouts: createCutoutsProbe(),
     frameSize: () => ({
       width: parent.clientWidth || window.innerWidth,
       height: parent === document.body ? window.innerHeight : parent.clientHeight || window.innerHeight,

@@ -93,8 +93,8 @@ const crossOffset = -8;
 
 /** A box may be nearly as wide as the window; the cross must stay fully visible. */
 function cornerOf({ width, height }: Size, cross: Node): Point {
-  const windowEdge = (width + positions.screenSize().width) / 2;
-  return point(Math.min(width + crossOffset, windowEdge - cross.width / 2), height + crossOffset);
+  const visibleEdge = width / 2 + positions.screenTopRight().x - positions.screenCenter().x;
+  return point(Math.min(width + crossOffset, visibleEdge - cross.width / 2), height + crossOffset);
 }
 
 const noSettings: Looks<object> = { normal: {}, vertical: {} };

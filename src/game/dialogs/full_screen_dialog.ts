@@ -7,7 +7,7 @@ import { Button } from '../components/buttons/button';
 import { Label } from '../components/label';
 import { GameEvents } from '../events/game_events';
 import { AnimationHelper } from '../layout/animation_helper';
-import { from } from '../layout/places';
+import { fromScreen } from '../layout/places';
 import { positions } from '../layout/positions';
 import type { RelayoutOptions } from '../layout/relayout';
 import { currentLocale, t } from '../platform/i18n';
@@ -64,7 +64,7 @@ export abstract class FullScreenDialog<
 
   /** In the corner of the screen. */
   protected addCross(): void {
-    this.addCloseButton(undefined, from.topRight(-100, -100));
+    this.addCloseButton(undefined, fromScreen.topRight(-100, -100));
   }
 
   /** Called once the dialog is shown. */

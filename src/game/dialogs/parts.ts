@@ -13,7 +13,7 @@ import { Button, type ButtonSize } from '../components/buttons/button';
 import { Label, type LabelSize } from '../components/label';
 import type { Pair } from '../data/layout/table';
 import { type Place, pointOn } from '../layout/places';
-import type { DialogSizeName } from '../layout/positions';
+import { type DialogSizeName, positions } from '../layout/positions';
 import type { Sized } from '../layout/screen_layout';
 import { type TextKey, t } from '../platform/i18n';
 
@@ -58,9 +58,12 @@ const isPlace = (part: Exclude<Part, 'hidden'>): part is Place =>
 /** The margin of texts and buttons at the sides of the box. */
 const margin = 55;
 
-/** How wide a node at this position on the box may be. */
+/** How wide a node at this position on the box may be. A full-screen box reaches under a phone's camera. */
 function roomAt({ width }: Sized, x: number, anchorX: number): number {
-  return Math.min((x - margin) / anchorX, (width - margin - x) / (1 - anchorX));
+  const isFullScreen = width >= positions.screenSize().width;
+  const left = isFullScreen ? positions.screenTopLeft().x : 0;
+  const right = isFullScreen ? positions.screenTopRight().x : width;
+  return Math.min((x - left - margin) / anchorX, (right - margin - x) / (1 - anchorX));
 }
 
 /** Defaults for what a look omits, even if the previous look specified it. */

@@ -29,6 +29,20 @@ export const from = {
   bottomRight: countedFrom(1, 0),
 } as const;
 
+const fromCorner =
+  (corner: () => Point) =>
+  (x: number, y: number): Accessor =>
+  () => {
+    const start = corner();
+    return point(start.x + x, start.y + y);
+  };
+
+/** The visible corners of the screen, beside a phone's camera: for things that are on the dialog itself. */
+export const fromScreen = {
+  topLeft: fromCorner(() => positions.screenTopLeft()),
+  topRight: fromCorner(() => positions.screenTopRight()),
+} as const;
+
 export function pointOn(holder: Sized, place: Place): Point {
   // Some accessors are methods, which lose their object when passed on their own.
   return typeof place === 'function'

@@ -38,7 +38,7 @@ export class Positions extends ScreenLayout {
   /** Where collected rewards fly to. */
   rewardDestination(): Point {
     const [x, y] = this.current.rewardDestination;
-    return this.point(x, this.current.screen.height + y);
+    return this.beside(this.screenTopLeft(), [x, y]);
   }
 
   /** An offset from the top centre of the node, for a pair provided by the caller. */
@@ -76,7 +76,7 @@ export class Positions extends ScreenLayout {
 
   // The map's top bar and the timer plates of its left column
   topMenuSize(): Size {
-    return size(this.current.screen.width, this.current.topMenu.height);
+    return size(this.visibleWidth(), this.current.topMenu.height);
   }
   topMenuLives = this.entry((t) => t.topMenu.lives);
   topMenuMoney = this.entry((t) => t.topMenu.money);
@@ -103,7 +103,7 @@ export class Positions extends ScreenLayout {
   // The map's bottom bar
   bottomMenuPosition = this.screenBottom;
   bottomMenuSize(): Size {
-    return size(this.current.screen.width, this.current.bottomMenu.height);
+    return size(this.visibleWidth(), this.current.bottomMenu.height);
   }
   bottomMenuEpisodeName = this.entry((t) => t.bottomMenu.episodeName);
   bottomMenuEpisodeBg = this.entry((t) => t.bottomMenu.episodeBg);
@@ -112,7 +112,7 @@ export class Positions extends ScreenLayout {
     const { progress } = this.current.bottomMenu;
     return this.isVerticalOrientation()
       ? this.point(...progress)
-      : this.beside(this.screenBottomRight(), progress);
+      : this.beside(point(this.visibleWidth(), 0), progress);
   }
 
   // Friends' scores
@@ -313,8 +313,8 @@ export class Positions extends ScreenLayout {
   }
   /** The background is aligned to the top edge of the screen. */
   match3Background(sprite: Sized & { readonly scaleY: number }): Point {
-    const [x, y] = this.current.screen.top;
-    return this.point(x, y - (sprite.height * sprite.scaleY) / 2);
+    const { width, height } = this.current.screen;
+    return this.point(width / 2, height - (sprite.height * sprite.scaleY) / 2);
   }
   match3GoalReachedLabel = this.fromCenter((t) => [0, t.match3.elementsLayer.goalReachedLabelOffset]);
   match3RibbonLabel = this.fromCenter((t) => [0, t.match3.elementsLayer.ribbonLabelOffset]);

@@ -4,7 +4,7 @@
  * portrait) and at least as large along the other. The accessors of `positions.ts` are created with the helpers at
  * the end of this file.
  */
-import { type Node, type Point, point, type Size, size } from '../../engine';
+import { type Cutouts, type Node, type Point, point, type Size, size } from '../../engine';
 import { landscape } from '../data/layout/landscape';
 import { portrait } from '../data/layout/portrait';
 import type { LayoutTable, Pair, ScreenMetrics } from '../data/layout/table';
@@ -34,6 +34,8 @@ export type Sized = Readonly<Size>;
 export type Placed = Sized & Readonly<Point>;
 type Boxed = Pick<Node, 'boundingBox'>;
 type Select<T> = (table: LayoutTable) => T;
+
+const noCutouts: Cutouts = { left: 0, right: 0, top: 0 };
 
 /** Rounds to the nearest integer, halves upwards, and never to negative zero. */
 function rounded(value: number): number {
@@ -66,8 +68,11 @@ export class ScreenLayout {
     return this.current.screen.widthAspect;
   }
 
-  /** Takes the window's size; a square window counts as portrait. */
-  setScreenSize(windowSize: Sized): void {
+  /**
+   * Takes the window's size; a square window counts as portrait. The edges and corners of the screen are those of its
+   * visible part, between the cutouts; its width, height and middle are those of the window.
+   */
+  setScreenSize(windowSize: Sized, cutouts: Cutouts = noCutouts): void {
     this.setOrientation(
       windowSize.width > windowSize.height ? orientations.horizontal : orientations.vertical,
     );
@@ -77,6 +82,9 @@ export class ScreenLayout {
     const height = rounded(windowSize.height / scale);
     const widthAspect = width / screen.minWidth;
     const heightAspect = height / screen.minHeight;
+    const left = rounded(cutouts.left / scale);
+    const right = width - rounded(cutouts.right / scale);
+    const top = height - rounded(cutouts.top / scale);
     Object.assign(screen, {
       width,
       height,
@@ -84,14 +92,14 @@ export class ScreenLayout {
       heightAspect,
       aspect: Math.max(widthAspect, heightAspect),
       center: [width / 2, height / 2],
-      top: [width / 2, height],
+      top: [width / 2, top],
       bottom: [width / 2, 0],
-      left: [0, height / 2],
-      right: [width, height / 2],
-      topLeft: [0, height],
-      topRight: [width, height],
-      bottomLeft: [0, 0],
-      bottomRight: [width, 0],
+      left: [left, height / 2],
+      right: [right, height / 2],
+      topLeft: [left, top],
+      topRight: [right, top],
+      bottomLeft: [left, 0],
+      bottomRight: [right, 0],
     } satisfies Partial<ScreenMetrics>);
   }
 
@@ -173,8 +181,15 @@ export class ScreenLayout {
     return size(this.current.screen.width, this.current.screen.height);
   }
 
+  /** The width without what is covered at its sides. */
+  visibleWidth(): number {
+    const { left, right } = this.current.screen;
+    return right[0] - left[0];
+  }
+
   screenCenter = this.onScreen('center');
   screenBottom = this.onScreen('bottom');
+  screenBottomLeft = this.onScreen('bottomLeft');
   screenBottomRight = this.onScreen('bottomRight');
   screenTopLeft = this.onScreen('topLeft');
   screenTopRight = this.onScreen('topRight');

@@ -44,7 +44,7 @@ export function setCanvasResolution(): void {
   const size = frame();
   if (!Integration.isNative) sizeContainer(size);
   view.setFrameSize(size.width, size.height);
-  positions.setScreenSize(size);
+  positions.setScreenSize(size, view.cutouts);
   const { width, height } = positions.getViewportSettings();
   view.setDesignSize(width, height);
 }

@@ -15,10 +15,10 @@ import {
   Sprite,
   Toggle,
   textures,
-  view,
 } from '../../engine';
 import { CloseButton } from '../components/buttons/close_button';
 import { Label } from '../components/label';
+import { positions } from '../layout/positions';
 
 /** Gives every picture its size, as if all were loaded. */
 export function definePictures(): void {
@@ -117,14 +117,14 @@ const nameOf = (node: Node): string => {
 
 /** `box` is the part of the screen that everything belongs to, if there is one. */
 export function layoutFaults(screen: Node, box?: Node): string[] {
-  const { width, height } = view;
-  const window = [point(0, 0), point(width, 0), point(width, height), point(0, height)];
+  const [topLeft, topRight] = [positions.screenTopLeft(), positions.screenTopRight()];
+  const window = [point(topLeft.x, 0), point(topRight.x, 0), topRight, topLeft];
   const nodes = seen(screen);
   const faults: string[] = [];
   for (const [index, node] of nodes.entries()) {
     if (!isText(node) && !isButton(node)) continue;
     const place = areaOf(node);
-    if (!isWithin(place, window)) faults.push(`${nameOf(node)} leaves the window`);
+    if (!isWithin(place, window)) faults.push(`${nameOf(node)} leaves the visible part of the window`);
 
     const ground = groundOf(node, box);
     // A button may overlap the lower edge of a card, the cross its corner.

@@ -17,6 +17,7 @@ import {
   sequence,
   together,
 } from '../../../engine';
+import { positions } from '../../layout/positions';
 import { Label } from '../label';
 
 export interface RibbonOptions {
@@ -73,7 +74,7 @@ export abstract class OfferRibbon extends Sprite {
     this.run(
       sequence(
         together(
-          moveTo(slide.comeIn, 0, 0).ease(easeOut(2)),
+          moveTo(slide.comeIn, positions.screenBottomLeft().x, 0).ease(easeOut(2)),
           sequence(scaleTo(slide.stretch, slide.stretched, 1).ease(easeIn(2)), scaleTo(slide.stretch, 1, 1)),
         ),
         call(() => void this.text.run(fadeIn(slide.text))),

@@ -9,7 +9,7 @@ import { Label } from '../../components/label';
 import { PriceInCoins } from '../../components/prices/price_in_coins';
 import { GameEvents } from '../../events/game_events';
 import { AnimationHelper } from '../../layout/animation_helper';
-import { from } from '../../layout/places';
+import { from, fromScreen } from '../../layout/places';
 import {
   ingameBoosterInfo,
   type StartupBooster,
@@ -48,7 +48,7 @@ const normal = {
   buy: { at: from.bottom(0, 120), size: Button.sizes.medium, minWidth: 300 },
   priceSize: Label.sizes.medium,
   coin: 'money_purchase.png',
-  plate: { at: from.topLeft(10, -20), frame: 'header_money.png' },
+  plate: { at: fromScreen.topLeft(10, -20), frame: 'header_money.png' },
   money: { at: from.bottomLeft(200, 42), fontSize: Label.sizes.medium },
 } as const;
 
@@ -68,7 +68,7 @@ const settings = {
     buy: { at: from.bottom(0, 150), size: Button.sizes.big, minWidth: 350 },
     priceSize: Label.sizes.medium_large,
     coin: 'money_shop.png',
-    plate: { at: from.topLeft(10, -20), frame: 'vertical_header_money.png' },
+    plate: { at: fromScreen.topLeft(10, -20), frame: 'vertical_header_money.png' },
     money: { at: from.bottomLeft(245, 56), fontSize: Label.sizes.medium_large },
   },
 } as const satisfies Looks;

@@ -33,9 +33,16 @@ export class RegattaEventDialog extends TimedEventDialog<typeof settings> {
       this.put(this.createCountdown('timer_bg.png', [37, -12]), 'timer');
     } else this.put(this.createText(obstacle), 'obstacle');
     this.put(this.createPlayButton(t('match3.play')), 'play');
-    this.draw(() => new RegattaEventProgress(this.player.regattaPlayedLevels()), 'track');
+    this.draw(() => this.createTrack(), 'track');
     this.addCloseButton();
     this.displayDialog();
+  }
+
+  /** On a phone the box is enlarged, but the track is already nearly as high as the window. */
+  private createTrack(): RegattaEventProgress {
+    const track = new RegattaEventProgress(this.player.regattaPlayedLevels());
+    track.scale = 1 / (this.background?.scale ?? 1);
+    return track;
   }
 
   protected override play(): void {

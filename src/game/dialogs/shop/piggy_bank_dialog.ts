@@ -122,10 +122,10 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   // ---- layout
 
   private at(part: PiggyPart): Place {
-    return ({ width, height }) => {
+    return ({ height }) => {
       const { [this.mode]: places, advertising } = this.currentSettings;
       const [x, y] = places[part] ?? advertising[part] ?? [0.5, 0.5];
-      return point(width * x, height * y);
+      return point(positions.screenTopLeft().x + positions.visibleWidth() * x, height * y);
     };
   }
 
@@ -272,7 +272,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
     const { text, button } = this.offer;
     const { clapperboard, offerRoom } = this.currentSettings;
     button.setComplexLabel([new Sprite(clapperboard), new Label(t('piggy_bank_dialog.watch'), large)]);
-    UIHelper.shrinkToFit(text, positions.screenSize().width * offerRoom);
+    UIHelper.shrinkToFit(text, positions.visibleWidth() * offerRoom);
   }
 
   private lookForAds(): void {

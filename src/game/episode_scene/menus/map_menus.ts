@@ -25,10 +25,15 @@ const rightMenuOffset = { normal: point(-30, -130), vertical: point(-30, -170) }
 /** s */
 const slide = { delay: 0.1, step: 0.1, duration: 0.3 } as const;
 
-/** Fractions of the screen's width and height. */
-function onScreen(shareX: number, shareY: number, offset: Point = point(0, 0)): Point {
-  const { width, height } = positions.screenSize();
-  return point(width * shareX + offset.x, height * shareY + offset.y);
+function topRight(): Point {
+  const corner = positions.screenTopRight();
+  const offset = positions.lookOf(rightMenuOffset) ?? rightMenuOffset.normal;
+  return point(corner.x + offset.x, corner.y + offset.y);
+}
+
+function topCenter(): Point {
+  const { x, y } = positions.screenTopLeft();
+  return point(x + positions.visibleWidth() / 2, y);
 }
 
 export class MapMenus {
@@ -38,14 +43,10 @@ export class MapMenus {
   readonly bottom = new BottomMenuLayer();
   /** In the order in which they slide in. */
   private readonly menus: readonly Menu[] = [
-    { layer: this.top, place: () => onScreen(0.5, 1), outside: point(0, 300) },
-    { layer: this.left, place: () => onScreen(0, 1), outside: point(-300, 0) },
-    {
-      layer: this.right,
-      place: () => onScreen(1, 1, positions.lookOf(rightMenuOffset)),
-      outside: point(300, 0),
-    },
-    { layer: this.bottom, place: () => onScreen(0, 0), outside: point(0, -300) },
+    { layer: this.top, place: topCenter, outside: point(0, 300) },
+    { layer: this.left, place: () => positions.screenTopLeft(), outside: point(-300, 0) },
+    { layer: this.right, place: topRight, outside: point(300, 0) },
+    { layer: this.bottom, place: () => positions.screenBottomLeft(), outside: point(0, -300) },
   ];
 
   addTo(scene: Node, z: number): void {

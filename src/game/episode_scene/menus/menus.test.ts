@@ -12,7 +12,7 @@ import { Integration } from '../../platform/integration';
 import { services } from '../../platform/services/services';
 import { definePictures, layoutFaults } from '../../testing/layout_faults';
 import { menuStates, startEvent } from '../../testing/menu_states';
-import { ScreenGame, textsOf } from '../../testing/screen_game';
+import { phoneSideways, ScreenGame, textsOf } from '../../testing/screen_game';
 import { MapMenus } from './map_menus';
 
 const phone = { width: 1920, height: 1080 };
@@ -47,7 +47,7 @@ afterEach(() => {
 });
 
 describe('everything is where it belongs', () => {
-  const windows = { phone, portrait, tablet: { width: 1440, height: 1920 } };
+  const windows = { phone, sideways: phoneSideways, portrait, tablet: { width: 1440, height: 1920 } };
   const cases = Object.entries(windows).flatMap(([window, size]) =>
     ['en', ...Object.keys(otherTables)].map((language) => ({ window, size, language })),
   );
