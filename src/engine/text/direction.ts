@@ -25,10 +25,14 @@ function kindOf(cluster: string): Kind {
 
 export const hasRightToLeft = (text: string): boolean => /[\u0590-\u08ff]/.test(text);
 
-/** The direction of the first letter. Digits have none, Persian ones included: "0 / 300" runs as everywhere. */
-export function directionOf(text: string): Direction {
-  const [letter = ''] = text.match(/\p{L}/u) ?? [];
-  return hasRightToLeft(letter) ? 'rtl' : 'ltr';
+/**
+ * The wanted direction, or that of the first letter. Digits have none, Persian ones included: "0 / 300" runs as
+ * everywhere, and so does a text in which no letter runs from right to left.
+ */
+export function directionOf(text: string, wanted?: Direction): Direction {
+  const letters = text.match(/\p{L}/gu) ?? [];
+  const decisive = wanted === 'rtl' ? letters : letters.slice(0, 1);
+  return wanted !== 'ltr' && decisive.some(hasRightToLeft) ? 'rtl' : 'ltr';
 }
 
 /** Characters inside a number ("1,200", "5/10") and at its edge ("50%", "+3") belong to it. */

@@ -69,6 +69,17 @@ describe('Persian', () => {
   ])('the first letter of "%s", not its digit, tells that it runs %s', (text, direction) => {
     expect(directionOf(text)).toBe(direction);
   });
+  test.each([
+    ['Ann و ۵ نفر', 'rtl', 'rtl'],
+    ['علی and 5 others', 'ltr', 'ltr'],
+    ['Ann!', 'rtl', 'ltr'],
+    ['۰ / ۳۰۰', 'rtl', 'ltr'],
+  ] as const)('"%s" in a language that runs %s runs %s', (text, language, direction) => {
+    expect(directionOf(text, language)).toBe(direction);
+  });
+  test('a Hebrew name is read from right to left, the sentence around it is not', () => {
+    expect(inOrder('אבגד הו and 2 friends', 'ltr')).toBe('וה דגבא and 2 friends');
+  });
   test('one Persian word inside a Latin line reorders nothing else', () => {
     expect(inOrder('Hi علی رضا, you!', 'ltr')).toBe('Hi رضا علی, you!');
   });

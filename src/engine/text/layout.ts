@@ -160,7 +160,7 @@ const SHARE_LEFT: Readonly<Record<TextAlign, number>> = { left: 0, center: 0.5, 
 export function layoutText(text: string, style: LayoutStyle): TextLayout {
   if (text === '') return { width: 0, height: 0, lines: [] };
   const { fontSize, align = 'center' } = style;
-  const direction = style.direction ?? directionOf(text);
+  const direction = directionOf(text, style.direction);
   const order = direction === 'rtl' || hasRightToLeft(text) ? direction : undefined;
   let start = 0;
   const lines = text.split('\n').flatMap((paragraph) => {

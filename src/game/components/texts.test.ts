@@ -51,6 +51,17 @@ test('digits follow the language, and a name is never cut inside a character', (
   expect(new Label('12 / 20').getString()).toBe('۱۲ / ۲۰');
 });
 
+test.each([
+  ['en', 'علی and 5 others', 'ltr'],
+  ['fa', 'Ann و ۵ نفر', 'rtl'],
+])(
+  'in "%s" the sentence "%s" keeps its direction, whatever name it begins with',
+  (locale, text, direction) => {
+    setCurrentLocale(locale);
+    expect(new Label(text).children).toMatchObject([{ style: { direction } }]);
+  },
+);
+
 test('a title gets smaller letters, then is scaled down to fit its plate', () => {
   frames.define({
     'caption.png': [132, 96],

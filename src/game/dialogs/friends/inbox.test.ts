@@ -55,6 +55,17 @@ test('one press sends a life to everybody who has asked for one, the oldest requ
   expect([game.boxes.length, shown()]).toEqual([7, [invitation]]);
 });
 
+test('a very long name is cut, and one that looks like a placeholder is not filled in', async () => {
+  const [request] = requests('ask_live', 1);
+  if (!request) throw new Error('There is no request');
+  const from = (name: string) => ({ ...request, sender: { ...request.sender, name } });
+  await open({ appRequests: [from('Maximilian Alexander von Hohenberg-Lichtenstein')] });
+  expect(shown()[0]).toMatch(/^Maximilian [^…]*… asked you to send her a life$/);
+  await game.press('closeButton');
+  await open({ appRequests: [from('%{count}')] });
+  expect(shown()[0]).toBe('%{count} asked you to send her a life');
+});
+
 test('a failed request stops the sequence; the next press starts with the same friend', async () => {
   await open({ appRequests: requests('ask_live', 3) });
   await game.press('send');

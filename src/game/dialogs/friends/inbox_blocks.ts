@@ -5,6 +5,7 @@
  */
 import { NineSlice, type Node, Sprite } from '../../../engine';
 import { Button } from '../../components/buttons/button';
+import { cutText } from '../../components/cut_text';
 import { Label } from '../../components/label';
 import { createPortrait } from '../../components/portrait';
 import type { Pair } from '../../data/layout/table';
@@ -42,6 +43,8 @@ class Block extends NineSlice {
 const sendersCount = 5;
 /** The middle of the leftmost face's left edge, and the distance between faces, by their number. */
 const row = { x: 140, y: 90, steps: [0, 0, 40, 40, 40, 30] } as const;
+/** The part of the block's width that a name may take up: its sentence then fits into two lines. */
+const nameShare = 0.5;
 /** Between five faces and the button. */
 const faceGap = 12;
 
@@ -54,10 +57,10 @@ const buttonTexts = { ask_live: 'send', send_live: 'accept', help_friends: 'help
 
 const portraitName = ({ request_id, id }: Sender): string => `avatar_${request_id ?? id}`;
 
-function headerText(kind: BlockKind, friends: readonly Sender[]): string {
+function headerText(kind: BlockKind, friends: readonly Sender[], cut: (name: string) => string): string {
   const [friend] = friends;
   const gender = friend?.gender === 'female' ? 'female' : 'male';
-  const options = { name: friend?.name, count: friends.length - 1 };
+  const options = { name: cut(friend?.name ?? ''), count: friends.length - 1 };
   return kind === 'help_friends'
     ? t(`inbox.friend_message.${gender}`, options)
     : t(`inbox.request_text.${gender}.${kind}`, options);
@@ -107,7 +110,14 @@ export class AvatarBlock extends Block {
   }
 
   updateText(friends: readonly Sender[]): void {
-    this.header.setString(splitString(headerText(this.kind, friends), this.look.headerLength));
+    const { headerLength, textSize, avatarBlock } = this.look;
+    const width = avatarBlock.size[0] * nameShare;
+    this.header.setString(
+      splitString(
+        headerText(this.kind, friends, (name) => cutText(name, textSize, width)),
+        headerLength,
+      ),
+    );
   }
 
   portraitOf(friend: Sender): Node | undefined {

@@ -54,6 +54,19 @@ test.each([
   expect(game.screens[0]).toBe(`/level/${level}/pass_by_score`);
 });
 
+test.each(['OvertakenByPointsDialog', 'OvertakenByLevelDialog'] as const)(
+  'a long name stays readable on its column in the %s',
+  async (name) => {
+    const longName = { ...friend, name: 'Maximilian Alexander von Hohenberg' };
+    if (name === 'OvertakenByLevelDialog') dialogs.open(name, longName);
+    else dialogs.open(name, { friend: longName, friendScore: 100, ownScore: 200, level: 3 });
+    await game.play();
+    const label = game.find('friendName')?.children[0];
+    expect(textsOf(label)[0]).toMatch(/^Maxi.*…$/);
+    expect(label?.scale).toBeGreaterThan(0.75);
+  },
+);
+
 test('in Persian digits the friend reads on which level the score was beaten', async () => {
   setCurrentLocale('fa');
   overtake(57);

@@ -13,10 +13,10 @@ import { OvertakenDialog, type OvertakenLooks } from './overtaken_dialog';
 const { small } = Label.sizes;
 
 const people = {
-  friendName: { at: positions.overtakenByPointsFriendName, fontSize: small, room: 170 },
+  friendName: { at: positions.overtakenByPointsFriendName, fontSize: small, room: 135 },
   friendResult: { at: positions.overtakenByPointsFriendScore, fontSize: small },
   friendAvatar: positions.overtakenByPointsFriendAvatar,
-  playerName: { at: positions.overtakenByPointsPlayerName, fontSize: small, room: 170 },
+  playerName: { at: positions.overtakenByPointsPlayerName, fontSize: small, room: 135 },
   playerResult: { at: positions.overtakenByPointsPlayerScore, fontSize: small },
   playerAvatar: positions.overtakenByPointsPlayerAvatar,
 } as const;

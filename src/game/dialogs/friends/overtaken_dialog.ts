@@ -5,7 +5,8 @@
 import { bounceOut, Node, Sprite } from '../../../engine';
 import { AudioManager } from '../../assets/audio_manager';
 import { Button, type ButtonSize } from '../../components/buttons/button';
-import { Label } from '../../components/label';
+import { cutText } from '../../components/cut_text';
+import { Label, type LabelSize } from '../../components/label';
 import { UrlSpriteLoader } from '../../components/waiting/url_sprite_loader';
 import { AnimationHelper } from '../../layout/animation_helper';
 import { positions } from '../../layout/positions';
@@ -16,15 +17,20 @@ import { services } from '../../platform/services/services';
 import { sendRequest } from '../../transport/friends/send_request';
 import type { FriendRecord } from '../../transport/server/answers';
 import { Dialog } from '../dialog';
-import type { Look, Looks, Part } from '../parts';
+import type { Look, Looks, Part, PartLook } from '../parts';
+
+interface NameLook extends PartLook {
+  readonly fontSize: LabelSize;
+  readonly room: number;
+}
 
 interface OvertakenLook extends Look {
   readonly title: Part;
   readonly picture: Part;
-  readonly friendName: Part;
+  readonly friendName: NameLook;
   readonly friendResult: Part;
   readonly friendAvatar: Part;
-  readonly playerName: Part;
+  readonly playerName: NameLook;
   readonly playerResult: Part;
   readonly playerAvatar: Part;
   readonly supportFriend: Part;
@@ -48,6 +54,7 @@ interface Overtaking {
 }
 
 const heartGap = 10;
+const leastNameScale = 0.8;
 
 /** On the upper right corner of the player's portrait, as a fraction of its side. */
 const crownPlace = 0.44;
@@ -70,10 +77,10 @@ export abstract class OvertakenDialog extends Dialog<OvertakenLooks> {
     this.addCaption(t(`${subject}.caption`));
     this.put(this.createText(t(`${subject}.title.${player.getGender()}`)), 'title');
     const picture = this.put(new Sprite(), 'picture');
-    this.put(this.createText(friend.name), 'friendName', picture);
+    this.draw(() => this.createName(friend.name, 'friendName'), 'friendName', picture);
     this.draw(() => this.createResult(friendResult), 'friendResult', picture);
     this.draw(() => this.createAvatar(friend.avatar), 'friendAvatar', picture);
-    this.put(this.createText(player.firstName()), 'playerName', picture);
+    this.draw(() => this.createName(player.firstName(), 'playerName'), 'playerName', picture);
     this.draw(() => this.createResult(ownResult), 'playerResult', picture);
     this.draw(() => this.createCrownedAvatar(player.avatar), 'playerAvatar', picture);
     this.put(this.createText(t(`${subject}.support_friend`)), 'supportFriend');
@@ -89,6 +96,12 @@ export abstract class OvertakenDialog extends Dialog<OvertakenLooks> {
 
   override onClose(): void {
     this.runNextDialog();
+  }
+
+  /** A long name is shrunk a little, then cut. */
+  private createName(name: string, part: 'friendName' | 'playerName'): Label {
+    const { fontSize, room } = this.currentSettings[part];
+    return this.createText(cutText(name, fontSize, room / leastNameScale));
   }
 
   private createResult(result: number): Label {

@@ -106,6 +106,20 @@ test.each([
   expect([await sendRequest(life), posted.length, network.asked]).toEqual(['sent', 1, []]);
 });
 
+test('on OK a second press before the first box has come opens one box', () => {
+  const network = open('ok');
+  const limits = [{ name: sendCalls, available: true, callsLeft: 9 }];
+  const answers: (() => void)[] = [];
+  const call = (_: unknown, answered: (...answer: unknown[]) => void) =>
+    answers.push(() => answered('ok', limits, {}));
+  const showNotification = (...values: unknown[]) => network.asked.push(values);
+  vi.stubGlobal('FAPI', { Client: { call }, UI: { showNotification } });
+  void sendRequest(life);
+  void sendRequest({ ...life, receiver: 8 });
+  for (const answer of answers) answer();
+  expect(network.asked).toEqual([[text, '', 8]]);
+});
+
 test('a closed Facebook box reports nothing: the next friend is asked, and a late response still counts for the first', async () => {
   const boxes: ((answer?: object) => void)[] = [];
   open('facebook');
