@@ -36,7 +36,7 @@ export async function openGame(build: BuildKind, own: Partial<GameServices>): Pr
   provideServices({ ...shared, ...own });
   const place = document.getElementById('game') ?? document.body;
   try {
-    await startRenderer(place);
+    await startRenderer(place, removeLoadingElement);
   } catch (error) {
     log.error('Nothing can be drawn here', error);
     chooseLanguage();
