@@ -96,6 +96,11 @@ function storeWithTwin(key: string, text: string, hasTwin: boolean): void {
   if (hasTwin && storage.get(twinKey(key)) !== text) storage.set(twinKey(key), text);
 }
 
+/** Stores a value once. If storage is full, it takes the place of other records' twins. */
+export function writeInAnyCase(key: string, value: object): void {
+  storeWithTwin(key, JSON.stringify(value), false);
+}
+
 export const readPlayerRecord = (key: string): SavedRecord | undefined => readSafely(key, isRecord);
 
 export function writePlayerRecord(key: string, record: object): void {

@@ -4,7 +4,8 @@
  */
 import { log, storage } from '../../../engine';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import { readJson, writeJson } from '../../models/storage/json_record';
+import { readJson } from '../../models/storage/json_record';
+import { writeInAnyCase } from '../../models/storage/player_storage';
 import type { ActionData, ActionRequest } from '../actions/actions';
 import { initiateEvent } from '../actions/game_events';
 
@@ -22,7 +23,7 @@ interface KeptWin {
 export function keepWin(requestId: string, win: ActionRequest<'win_level'>): void {
   const player = getCurrentPlayer();
   const isFirstWin = !player.isLevelCompleted(win.levelId);
-  writeJson(storageKey, { playerId: player.id, requestId, isFirstWin, win } satisfies KeptWin);
+  writeInAnyCase(storageKey, { playerId: player.id, requestId, isFirstWin, win } satisfies KeptWin);
 }
 
 export function forgetWin(): void {
