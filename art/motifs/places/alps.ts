@@ -234,7 +234,7 @@ export const signpost = landmark(84, 116, () => [
 ]);
 
 /** A big dog with a small barrel, always on duty. */
-export const rescueDog = landmark(150, 168, () => {
+export const rescueDog = landmark(96, 108, () => {
   const brown = down('#d88a4a', '#a8582c');
   const ear = small(path('M30 -140Q62 -146 62 -112Q60 -84 46 -84Q34 -96 34 -120Z', '#8a4424'));
   const half = [
@@ -244,7 +244,10 @@ export const rescueDog = landmark(150, 168, () => {
     circle(17, -117, 2.2, '#ffffff'),
     small(ellipse(22, -6, 20, 11, '#ffffff')),
   ];
-  return [
+  return at(
+    0,
+    0,
+    0.64,
     small(stroke('M40 -20Q72 -24 66 -58', '#a8582c', 15)),
     solid(path('M-34 -92Q-62 -50 -52 -6Q0 6 52 -6Q62 -50 34 -92Z', down('#ffffff', '#f0eefa', '#cdd0ea'))),
     path('M30 -86Q60 -60 52 -14Q34 -20 32 -50Z', brown),
@@ -259,7 +262,7 @@ export const rescueDog = landmark(150, 168, () => {
     stroke('M-34 -72Q0 -58 34 -72', '#e8404f', 8),
     small(rect(-19, -66, 38, 27, down('#f0b060', '#b8702c'), 9)),
     stroke('M-9 -65v25M9 -65v25', '#7a4418', 4),
-  ];
+  );
 });
 
 /** Skaters between two flags. */

@@ -10,16 +10,17 @@ import {
   down,
   ellipse,
   mirrored,
+  type Point,
   path,
   rect,
   spots,
   stroke,
+  through,
   turned,
 } from '../../lib/svg';
 import { arched, bush, cloud, face } from './common';
 import { lake } from './lakes';
 import { type Landmark, landmark } from './landmark';
-import { wools } from './llamas';
 
 const stone = '#f0dcc0';
 const joint = '#a88a74';
@@ -234,41 +235,42 @@ export const pinkChurch = landmark(300, 300, () => {
   ];
 });
 
-/** Ropes and planks from rock to rock. */
+/** Ropes and planks from bank to bank, for a river that runs across the map. */
 export const ropeBridge = landmark(
-  620,
-  230,
+  130,
+  150,
   () => {
-    const deck = (x: number): number => -118 + 74 * (1 - (x / 176) ** 2);
-    const xs = Array.from({ length: 23 }, (_, i) => (i - 11) * 16);
-    const line = (rise: number, share: number) =>
-      xs.map((x, i) => `${i ? 'L' : 'M'}${x} ${-118 + (deck(x) + 118) * share - rise}`).join('');
-    const cliff = [
-      large(
-        path(
-          'M-306 0L-290 -70L-268 -84L-258 -122H-186L-178 -90L-160 -74L-150 0Z',
-          down('#e2c4a0', '#b88a68', '#8f6450'),
-        ),
-      ),
-      stroke('M-276 -52L-240 -46M-220 -78L-196 -72M-206 -32L-172 -28', '#6f4a3c', 6, { opacity: 0.4 }),
-      small(
-        path(
-          'M-270 -116Q-262 -136 -226 -134Q-184 -136 -176 -114Q-196 -104 -214 -114T-270 -116Z',
-          down(...grass),
-        ),
-      ),
-      small(rect(-192, -184, 13, 74, '#a8683a', 4)),
-      at(-242, -124, 0.66, bush('#8fdc5a', '#4a9f40')),
-    ];
+    const planks = Array.from({ length: 17 }, (_, i) => {
+      const share = i / 16;
+      const sag = Math.sin(share * Math.PI);
+      return { x: -34 + 68 * share - sag * 8, y: 78 - 262 * share + sag * 16, half: 32 - 9 * share, sag };
+    });
+    const side = (to: 1 | -1, rise: number): string =>
+      through(planks.map(({ x, y, half, sag }): Point => [x + to * half, y - rise * (1 - sag * 0.45)]));
+    const post = ({ x, y, half }: (typeof planks)[number]): Drawing =>
+      [-1, 1].map((to) => [
+        small(ellipse(x + to * half, y + 4, 17, 9, '#c8a88c')),
+        small(rect(x + to * half - 6, y - 54, 12, 58, '#a8683a', 4)),
+      ]);
+    const hangers = planks
+      .filter((_, i) => i % 2)
+      .flatMap(({ x, y, half, sag }) =>
+        [-1, 1].map((to) => `M${x + to * half} ${y}v${-46 * (1 - sag * 0.45)}`),
+      );
     return [
-      path('M-170 -4Q0 -30 170 -4Z', '#4a8f3a', { opacity: 0.4 }),
-      cliff,
-      mirrored(cliff),
-      stroke(xs.map((x) => `M${x} ${-118 + (deck(x) + 118) * 0.8 - 50}V${deck(x)}`).join(''), '#ffe2a8', 3.4),
-      stroke(line(50, 0.8), '#d9964a', 7),
-      xs.map((x) => small(rect(x - 6.5, deck(x) - 3, 13, 10, x % 32 ? '#e8a860' : '#c9843f', 3))),
-      stroke(line(50, 0.8), '#ffe2a8', 2.6),
-      [-90, 0, 90].map((x, i) => small(path(`M${x - 9} ${deck(x) - 30}h18l-9 18z`, wools[i]))),
+      stroke(through(planks.map(({ x, y }): Point => [x + 6, y + 26])), '#1f5a7a', 44, { opacity: 0.22 }),
+      planks.slice(-1).map(post),
+      planks
+        .toReversed()
+        .map(({ x, y, half }, i) =>
+          small(rect(x - half, y - 6, half * 2, 12, i % 2 ? '#f0b870' : '#d9964a', 3)),
+        ),
+      stroke(hangers.join(''), '#ffe2a8', 3),
+      [-1, 1].map((to) => [
+        stroke(side(to as 1, 46), '#b8743a', 7),
+        stroke(side(to as 1, 46), '#ffe2a8', 2.6),
+      ]),
+      planks.slice(0, 1).map(post),
     ];
   },
   { bare: true },

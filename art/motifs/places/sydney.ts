@@ -271,7 +271,7 @@ export const palmHouse = landmark(520, 230, () => {
         at(side * 150, 0, 0.62, palmTree.draw()),
         path(outline, glass, { opacity: 0.45 }),
         stroke(
-          [104, 132, 160, 188].map((x) => `M${side * x} 0V-130`).join('') + 'M-230 -78H230M-230 -40H230',
+          `${[104, 132, 160, 188].map((x) => `M${side * x} 0V-130`).join('')}M-230 -78H230M-230 -40H230`,
           '#ffffff',
           4,
         ),
