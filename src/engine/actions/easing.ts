@@ -48,8 +48,6 @@ export const bounceOut: Easing = (t) => {
   return 7.5625 * leap * leap + floor;
 };
 
-export const sineIn: Easing = (t) => 1 - Math.cos((t * Math.PI) / 2);
-export const sineOut: Easing = (t) => Math.sin((t * Math.PI) / 2);
 export const sineInOut: Easing = (t) => (1 - Math.cos(t * Math.PI)) / 2;
 
 export const quadIn: Easing = (t) => t * t;

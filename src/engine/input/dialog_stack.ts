@@ -4,6 +4,7 @@
 import type { Node } from '../node';
 
 const dialogs: WeakRef<Node>[] = [];
+const isOnStage = (dialog: WeakRef<Node>) => dialog.deref()?.isRunning === true;
 
 export const dialogStack = {
   push(dialog: Node): void {
@@ -21,10 +22,11 @@ export const dialogStack = {
 
   /** The topmost dialog on stage. */
   get top(): Node | undefined {
-    for (let i = dialogs.length - 1; i >= 0; i--) {
-      const dialog = dialogs[i]?.deref();
-      if (dialog?.isRunning) return dialog;
-    }
-    return undefined;
+    return dialogs.findLast(isOnStage)?.deref();
+  },
+
+  /** Of the dialogs on stage. */
+  get count(): number {
+    return dialogs.filter(isOnStage).length;
   },
 };

@@ -54,6 +54,7 @@ export function open(name: ExistingDialog): void {
 
 /** The dialog or waiting overlay that currently takes all touches. */
 export const top = () => dialogStack.top?.name;
+export const openDialogs = () => dialogStack.count;
 /** For debugging a game that doesn't respond. */
 export const state = () =>
   `${director.scene?.name}, dispatch ${dispatch.enabled}, input ${isInputEnabled()}, on top ${top()}`;

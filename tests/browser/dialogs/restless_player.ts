@@ -4,8 +4,10 @@
 import { pick, seededRandom } from '../../../src/game/match3_level/model/random';
 import { GamePage } from '../game_page';
 
-const lying = { width: 480, height: 270 } as const;
-const upright = { width: 270, height: 480 } as const;
+const landscape = { width: 480, height: 270 } as const;
+const portrait = { width: 270, height: 480 } as const;
+/** More on top of each other slow the page down without showing anything new. */
+const mostDialogs = 6;
 const buttons = ['Button', 'ImageButton', 'CloseButton', 'ImageCheckBox', 'MenuItemSprite'] as const;
 
 export interface Deed {
@@ -26,7 +28,7 @@ export class RestlessPlayer {
 
   /** Starts a new game and passes on a player who is in the first level. */
   static async play(seed: number, game: (player: RestlessPlayer) => Promise<void>): Promise<void> {
-    const player = new RestlessPlayer(await GamePage.open('index.html', lying), seed);
+    const player = new RestlessPlayer(await GamePage.open('index.html', landscape), seed);
     try {
       await player.game.waitFor('Match3Scene', 120_000);
       await player.game.freeze();
@@ -34,7 +36,7 @@ export class RestlessPlayer {
       await game(player);
     } catch (error) {
       const [state, deeds] = [await player.inPage('state()'), player.diary.slice(-25).join(', ')];
-      throw new Error(`Seed ${seed}, ${state}, after ${deeds}`, { cause: error });
+      throw new Error(`Seed ${seed}, ${state}, after ${deeds}: ${error}`, { cause: error });
     } finally {
       await player.game.close();
     }
@@ -48,7 +50,7 @@ export class RestlessPlayer {
   }
 
   get windowSize(): { width: number; height: number } {
-    return this.game.page.viewportSize() ?? lying;
+    return this.game.page.viewportSize() ?? landscape;
   }
 
   somewhere(): { x: number; y: number } {
@@ -73,7 +75,7 @@ export class RestlessPlayer {
     back: { weight: 2, do: () => this.goBack() },
     turn: {
       weight: 2,
-      do: () => this.game.page.setViewportSize(this.windowSize.width > 300 ? upright : lying),
+      do: () => this.game.page.setViewportSize(this.windowSize.width > 300 ? portrait : landscape),
     },
     open: {
       weight: 4,
@@ -100,6 +102,7 @@ export class RestlessPlayer {
       this.diary.push(name);
       await deeds[name]?.do();
       await game.play(random() * (random() < 0.6 ? 0.2 : 1));
+      if ((await this.inPage<number>('openDialogs()')) > mostDialogs) await this.closeAll();
       // A card of the phone, such as a video ad, covers the page. It may close on its own before it is pressed.
       const card = game.page.locator('[role=dialog] button').last();
       if (await card.isVisible()) await card.click({ timeout: 1000 }).catch(() => {});
@@ -115,7 +118,7 @@ export class RestlessPlayer {
   async closeAll(): Promise<string | undefined> {
     await this.inPage('stopWaiting()');
     // Some things ignore the back key: the album's cards close with a tap, and in portrait so does the camera.
-    await this.game.page.setViewportSize(upright);
+    await this.game.page.setViewportSize(portrait);
     for (let left = 100; left > 0 && (await this.inPage('top()')) !== undefined; left--) {
       await (left % 2 ? this.goBack() : this.press({ x: 1, y: 1 }));
       await this.game.play(1);

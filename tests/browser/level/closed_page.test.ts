@@ -14,6 +14,7 @@ test('a win is kept, whenever the page is left during its celebration', async ()
     ] as const;
     for (const [index, [seconds, way]] of moments.entries()) {
       await game.freeze();
+      await inPage(game, 'giveMoves');
       expect(await playLevel(game, { until: 'GoalReached' })).toBe('GoalReached');
       await passTime(game, seconds);
       await game.leaveAndReturn(way);

@@ -63,6 +63,11 @@ export function openRandomLevel(seed: number): void {
   scenes.run('Match3Scene', { id: 6, data: randomRecord(seed) });
 }
 
+/** More than the level takes, so that chance can't lose it. */
+export function giveMoves(): void {
+  if (director.scene instanceof Match3Scene) director.scene.match3GameLayer.level.incrementMoves(50);
+}
+
 export function givePlayerLives(): void {
   getCurrentPlayer().setLives(5);
 }
