@@ -13,7 +13,7 @@ import { Player } from '../../../src/game/models/player/player';
 import { loadTexts } from '../../../src/game/platform/i18n';
 import { Integration } from '../../../src/game/platform/integration';
 import { native } from '../../../src/game/platform/native_bridge';
-import { type DialogArgs, dialogs, scenes } from '../../../src/game/platform/registry';
+import { type DialogArgs, dialogs, laterScreens, scenes } from '../../../src/game/platform/registry';
 import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/testing/dialog_states';
 
 native.exit = () => {};
@@ -72,7 +72,8 @@ export function menuButton(): { x: number; y: number } {
 // ---- the map
 
 /** With lives and some levels completed, in Paris or where the last visit ended. */
-export function goToMap(): void {
+export async function goToMap(): Promise<void> {
+  await laterScreens.fetch();
   const player = getCurrentPlayer();
   if (player.level < 13) Object.assign(player, { level: 13 });
   player.addLives(5);
