@@ -24,9 +24,9 @@ const tile = (...inside: Drawing[]): Drawing =>
 const onBoard = (...cover: Drawing[]): Drawing =>
   tile(box(100, 100, 0, down(cellColours[0], cellColours[1], '#2f5c9c')), ...cover);
 
-/** Ribbons lie off the middle of a piece; here their crossing is brought to the middle. */
+/** The bow says it all; with more layers the bands lie below it. */
 const ribbon = (layers: 1 | 2 | 3): Drawing =>
-  onBoard(at(layers > 1 ? 45 : 0, -48, 1.66, covers.ribbon(layers)));
+  layers === 1 ? covers.bow(0, 0, 104) : onBoard(at(0, -8, 1, covers.ribbon(layers)));
 
 const jellyCube = (layers: 1 | 2): Drawing => [
   box(104, 104, 24, down('#ffd0ea', '#ff7cc2'), { opacity: layers > 1 ? 0.95 : 0.65 }),
