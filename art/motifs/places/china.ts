@@ -68,6 +68,8 @@ interface Ridge {
   readonly towers: readonly number[];
   readonly colours: readonly [light: string, dark: string];
   readonly size: number;
+  /** The sides that face away from the light. */
+  readonly shade: string;
 }
 
 /** Dense at the foot of a slope, and thinner towards the wall. */
@@ -76,7 +78,7 @@ function woodsBelow(crest: readonly Point[], [light, dark]: Ridge['colours'], si
   const trees = evenly(crest, 17 * size).flatMap(([x, y]) =>
     [0.25, 0.45, 0.65, 0.85, 1]
       .map((share): Point => [x + (random() - 0.5) * 30 * size, y * (1 - share) + (random() - 0.5) * 26])
-      .filter(([, low]) => low > y + 84 * size && random() < ((low - y) / 300) ** 2),
+      .filter(([, low]) => low > y + 84 * size && random() < ((low - y) / 210) ** 2),
   );
   const tree = broadleaf([light, darker(dark, 0.1)]);
   return trees
@@ -92,6 +94,7 @@ const ridges: readonly Ridge[] = [
     towers: [16, 250],
     colours: ['#8fe4c0', '#3f9c94'],
     size: 0.56,
+    shade: 'M16 -560L34 -450L6 -400L52 -320L16 -250L70 -150L60 0H700V-700H16Z',
   },
   {
     crest: '-500 0, -410 -190, -236 -330, -60 -246, 110 -226, 300 -316, 410 -210, 510 0',
@@ -99,6 +102,7 @@ const ridges: readonly Ridge[] = [
     towers: [-236, 40],
     colours: ['#5ccc90', '#17806a'],
     size: 0.84,
+    shade: 'M-236 -360L-210 -280L-236 -230L-186 -170L-200 0H90L110 -226V-700H-236Z',
   },
   {
     crest:
@@ -107,6 +111,7 @@ const ridges: readonly Ridge[] = [
     towers: [-470, -250, 20, 300],
     colours: ['#8edc5c', '#1f8450'],
     size: 1.14,
+    shade: 'M300 -320L320 -230L292 -180L344 -110L320 0H700V-700H300Z',
   },
 ];
 
@@ -115,13 +120,14 @@ export const greatWall = landmark(
   1040,
   580,
   () => [
-    ridges.map(({ crest, wall: [from, to], towers, colours: [light, dark], size }) => {
+    ridges.map(({ crest, wall: [from, to], towers, colours: [light, dark], size, shade }) => {
       const line = evenly(smooth(spots(crest).map(([x, y]): Point => [x, y])), 5);
       const outline = `${through(line)}Z`;
       return [
         large(path(outline, down(lighter(light, 0.2), light, dark))),
         clipped(
           outline,
+          path(shade, down([dark, 0.5], [dark, 0.2])),
           woodsBelow(line, [light, dark], size),
           // Mist in the valleys.
           size < 1 && ellipse(0, -150, 420, 60, '#ffffff', { opacity: 0.5, filter: blur(24) }),

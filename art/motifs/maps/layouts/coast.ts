@@ -17,7 +17,7 @@ export const coast: RoadLayouts = {
       gate: slot('1570 1430 500 210', street),
       quarter: slot('1080 1810 560 230', street),
       street: slot('1060 2500 480 240', street),
-      giant: slot('1770 2640 260 300', round),
+      giant: slot('1715 2640 260 300', round),
       lawn: slot('1560 2105 400 130'),
       square: slot('1120 1080 300 200', round),
       isle: slot('200 1330 300 280', island),
