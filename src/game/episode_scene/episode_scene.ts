@@ -284,6 +284,7 @@ export class EpisodeScene extends Scene {
     this.menus.updateView(options);
     this.animationLayer.updateView();
     this.setPlayerAvatarPosition();
+    this.keepLevelFree();
     this.change?.updateView();
     if (options.initial) this.showUI();
   }
@@ -313,6 +314,11 @@ export class EpisodeScene extends Scene {
     if (!levels?.playerAvatar) return;
     const below = levels.playerAvatar.boundingBox().y * levels.scaleY - background.height / 2;
     background.jumpToPercent(this.getScrollPercent(below));
+  }
+
+  /** At its upper end the map can't be scrolled any further, so the menu makes room. */
+  private keepLevelFree(): void {
+    this.leftMenuLayer.makeRoomFor(this.levelsLayer?.currentLevelArea());
   }
 
   /** From how much of the map is below the view. */
@@ -371,6 +377,7 @@ export class EpisodeScene extends Scene {
       this.change = new EpisodeChange(this, old, direction);
       await this.change.cover();
       this.bottomMenuLayer.updateEpisode();
+      this.keepLevelFree();
       await this.change.reveal();
       this.change = undefined;
     }

@@ -6,7 +6,7 @@
  * The map editor replaces it by its own layer (see `layers` in the registry), which builds on the steps of
  * `updateView` and changes some of them.
  */
-import { Node, type Point, point, type RunningAction } from '../../../engine';
+import { Node, type Point, point, type Rect, type RunningAction, rect } from '../../../engine';
 import { AudioManager, audioManager } from '../../assets/audio_manager';
 import { LevelsMenu } from '../../components/buttons/levels_menu';
 import type { LevelMarkup, LocationMarkup } from '../../data/locations/markup';
@@ -175,10 +175,8 @@ export class LevelsLayer extends Node {
   // ---- the player and friends
 
   addPlayerAvatar(): void {
-    const { player } = this;
     this.playerAvatar = undefined;
-    const theaterLevel = player.currentTheaterLevel();
-    const current = this.buttonOf((id) => isCurrentLevel(id) || id === theaterLevel);
+    const current = this.currentButton();
     if (!current) return;
     const placeAt = (button: LevelButton) => this.onMap(positions.episodeMenuAvatar(button));
     const before = this.options.levelFirstSuccess ? this.previousButton() : undefined;
@@ -186,6 +184,22 @@ export class LevelsLayer extends Node {
       ? new PlayerAvatar(placeAt(before), placeAt(current))
       : new PlayerAvatar(placeAt(current));
     this.addChild(this.playerAvatar, layers.levels);
+  }
+
+  private currentButton(): LevelButton | undefined {
+    const theaterLevel = this.player.currentTheaterLevel();
+    return this.buttonOf((id) => isCurrentLevel(id) || id === theaterLevel);
+  }
+
+  /** The part of the screen taken up by the player's next level, with the avatar above it. */
+  currentLevelArea(): Rect | undefined {
+    const button = this.currentButton();
+    if (!button || !this.playerAvatar) return undefined;
+    const { width, height } = button;
+    const { y: avatar } = positions.episodeMenuAvatar(button);
+    const corner = button.toScreen(point(0, 0));
+    const top = button.toScreen(point(width, height / 2 + avatar - button.y + this.playerAvatar.height / 2));
+    return rect(corner.x, corner.y, top.x - corner.x, top.y - corner.y);
   }
 
   private previousButton(): LevelButton | undefined {

@@ -11,6 +11,7 @@ import {
   Layer,
   moveBy,
   type Node,
+  type Rect,
   sequence,
   wait,
 } from '../../../engine';
@@ -53,6 +54,7 @@ const hopping = forever(sequence(hop(12, 0.15, 0.15), hop(6, 0.08, 0.07), wait(1
 export class LeftMenuLayer extends Layer {
   /** The buttons currently offered, from the top. */
   buttons: readonly LeftMenuButton[] = [];
+  private level: Rect | undefined;
 
   constructor() {
     // Without a size it shrinks towards its origin.
@@ -104,14 +106,38 @@ export class LeftMenuLayer extends Layer {
   private createButtons(): void {
     const nodes = this.buttons.flatMap((name) => this.childByName(name) ?? this.createButton(name) ?? []);
     const { above, below } = positions.lookOf(free) ?? free.normal;
+    const room = positions.screenSize().height - above - below;
     const height = nodes.reduce((sum, node) => sum + column.gap + node.height, 0);
-    this.scale = Math.min(1, (positions.screenSize().height - above - below) / height);
-    let y = -above / this.scale;
+    this.scale = Math.min(1, room / height);
+    while (this.arrange(nodes, above) > Math.ceil(room)) this.scale *= 0.95;
+  }
+
+  /** Returns how much of the screen's height they take up, `above` excluded. */
+  private arrange(nodes: readonly Node[], above: number): number {
+    const { scaleY } = this;
+    let end = above / scaleY;
     for (const node of nodes) {
-      y -= column.gap + node.height / 2;
-      node.setPosition(column.x, y);
-      y -= node.height / 2;
+      const start = this.besideLevel(end + column.gap, node);
+      node.setPosition(column.x, -start - node.height / 2);
+      end = start + node.height;
     }
+    return end * scaleY - above;
+  }
+
+  /** Where a button starts that would start here, if it mustn't cover the next level. */
+  private besideLevel(start: number, { width, height }: Node): number {
+    const { level, scaleY } = this;
+    const corner = positions.screenTopLeft();
+    if (!level || (level.x - corner.x) / scaleY > column.x + width / 2) return start;
+    const top = (corner.y - level.y - level.height) / scaleY;
+    const bottom = (corner.y - level.y) / scaleY;
+    return start < bottom && start + height > top ? bottom : start;
+  }
+
+  /** Called with the part of the screen where the map shows the player's next level. */
+  makeRoomFor(level: Rect | undefined): void {
+    this.level = level;
+    this.createButtons();
   }
 
   private createButton(name: LeftMenuButton): Node | undefined {
