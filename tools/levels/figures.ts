@@ -59,9 +59,12 @@ export function describe(id: LevelId, { page: { moves, points }, games, casual, 
 
 /** The upper quartile of moves should be at most this many times the lower one. */
 const mostLuck = 1.7;
+/** How much better the odds of a good player should be than those of random swaps. */
+const leastSkill = 3;
+const oddsOf = (share: number) => share / (1 - share);
 const fewestSwaps = 7;
 const mostHoles = 1.5;
-const longestFinish = 40;
+const longestFinish = 30;
 /** Clocks end some games, whatever the moves. */
 const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
 /** Players who nearly always win have moves left more often. */
@@ -76,10 +79,13 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
   // With few games the share of wins is only approximate.
   const chance = 1 / Math.sqrt(games.length);
   const luck = quantile(needed(games), 0.75) / quantile(needed(games), 0.25);
-  const middle = (figure: (game: Game) => number, of = games) => quantile(of.map(figure), 0.5);
+  const middle = (figure: (game: Game) => number) => quantile(games.map(figure), 0.5);
   const swaps = middle((game) => game.swaps);
   const holes = middle((game) => game.holes);
-  const finish = middle((game) => game.finish, won);
+  const finish = quantile(
+    won.map((game) => game.finish),
+    0.9,
+  );
   const unwinnable = shareOf(games, (game) => game.movesNeeded === undefined);
   const shuffles = shareOf(games, (game) => game.shuffles > 0);
   const farming = shareOf(lost, (game) => game.lacksOnlyColors);
@@ -91,13 +97,16 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
     [page.moves > most, `longer than ${least} to ${most}: fewer things or layers`],
     [Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance), 'wins are off the plan'],
     [luck > mostLuck, `luck ${luck.toFixed(1)}: the last pieces are hard to reach`],
-    [wins < 0.9 && winsOf(random) > 0.7 * wins, 'pure chance: random swaps win as well'],
+    [
+      wins < 0.9 && oddsOf(wins) < leastSkill * oddsOf(winsOf(random)),
+      'pure chance: random swaps win as well',
+    ],
     [asksForMore && farming > 0.5, `${percent(farming)} % of losses lack only a colour`],
     [/a.*r|r.*a/.test(page.colors ?? ''), 'crabs look like apples: no r beside a'],
     [swaps < fewestSwaps, `only ${swaps} swaps on offer`],
     [holes > mostHoles, `dry: ${holes.toFixed(1)} cells stay empty`],
     [shuffles > 0.25, `${percent(shuffles)} % of games reshuffle`],
-    [finish > longestFinish, `the finishing bonus takes ${Math.round(finish)} s`],
+    [finish > longestFinish, `the finishing bonus can take ${Math.round(finish)} s`],
     [atEnd < wantedAtEnd(id), `only ${percent(atEnd)} % of wins end with 0 to 6 moves left`],
   ];
   return found.flatMap(([isWrong, text]) => (isWrong ? [text] : []));

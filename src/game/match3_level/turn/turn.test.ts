@@ -143,6 +143,6 @@ test('the finishing bonus ends even if new special pieces appear as fast as they
   const { level, turn, times } = play(simple, { moves: 20, colors: { 4: 1, 6: 1, 9: 1 } });
   level.setFinished();
   await turn.finish();
-  expect(times('animateFallingElements')).toBe(60);
+  expect(times('animateFallingElements')).toBe(30);
   expect(level.getNotBlockedSpecials()).toEqual([]);
 });

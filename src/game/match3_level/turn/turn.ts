@@ -21,7 +21,7 @@ export type Outcome = 'ready' | 'completed' | 'lost';
  * With few colours, pieces falling during the finishing bonus can make new special pieces as fast as they fire. After
  * this many refills, far more than other boards need, emptied cells stay empty and the bonus comes to an end.
  */
-const mostBonusRefills = 60;
+const mostBonusRefills = 30;
 
 export class Turn {
   // Both count what was removed since the last move was closed. The cascades of mice and reshuffles happen after
