@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { director, input, Scene } from '../../engine';
+import { ColorLayer, director, input, Scene } from '../../engine';
 import { setFileSource } from '../../engine/files/loader';
 import { DialogManager } from '../dialogs/dialog_manager';
 import { loadLevels } from '../levels/levels';
@@ -190,7 +190,8 @@ test('a map that is left in the middle of something is complete at the next visi
   expect([game.open, await scrolls()]).toEqual([[], true]);
 });
 
-test('the first visit to the theater begins in the dark, the second does not', async () => {
+/** And the player is on the map. */
+async function announceTheater(): Promise<void> {
   game.reach(17);
   const { player } = game;
   player.startTimer(game.device.now);
@@ -198,6 +199,11 @@ test('the first visit to the theater begins in the dark, the second does not', a
   player.registerEvent('theater', game.device.now);
   await loadLevels('theater_one');
   await game.enter();
+}
+
+test('the first visit to the theater begins in the dark, the second does not', async () => {
+  await announceTheater();
+  const { player } = game;
   const visit = async () => {
     game.map.enterTheaterEpisode();
     await game.play(1.5);
@@ -212,6 +218,16 @@ test('the first visit to the theater begins in the dark, the second does not', a
   expect([player.currentEpisode, game.open]).toEqual([1, ['StartLevelDialog']]);
   await game.press('closeButton');
   expect(await visit()).toEqual(['theater', ['StartLevelDialog'], ['StartLevelDialog']]);
+});
+
+test('the theater is dark to its edges, also when the phone is turned meanwhile', async () => {
+  await announceTheater();
+  game.map.enterTheaterEpisode();
+  await game.play(0.5);
+  const dark = () => game.map.children.find((child) => child instanceof ColorLayer)?.contentSize;
+  const before = dark();
+  await game.turnTo(portrait);
+  expect([before, dark()]).toEqual([landscape, portrait]);
 });
 
 test('an event that ended while its pictures were loading changes nothing, and the queue continues', async () => {

@@ -89,6 +89,8 @@ export class EpisodeScene extends Scene {
   private finishedEpisode: EpisodeId | undefined;
   /** Set while the player is travelling. */
   private change: EpisodeChange | undefined;
+  /** Over the hall, before the lights come up. */
+  private darkness: ColorLayer | undefined;
   private walkWatch: Scheduled | undefined;
   /** Acts as an open dialog with nothing to touch. */
   private readonly calm = new Node();
@@ -279,6 +281,7 @@ export class EpisodeScene extends Scene {
     this.clouds.hide();
     this.background.setContentSize(width, height);
     this.clickLayer.setContentSize(width, height);
+    this.darkness?.setContentSize(width, height);
     if (this.levelsLayer?.episode !== this.shownEpisode) this.replaceLevels(this.shownEpisode);
     else this.layOutLevels(this.levelsLayer);
     this.menus.updateView(options);
@@ -434,9 +437,9 @@ export class EpisodeScene extends Scene {
   /** Once per session: the hall lights up before the first dialog appears. */
   private lightTheater(): void {
     const { opacity, fades, playBegins } = theaterLight;
-    const darkness = new ColorLayer(0x000000, opacity);
-    this.addChild(darkness, order.map);
-    darkness.run(sequence(fadeOut(fades), removeSelf()));
+    this.darkness = new ColorLayer(0x000000, opacity);
+    this.addChild(this.darkness, order.map);
+    this.darkness.run(sequence(fadeOut(fades), removeSelf()));
     this.pauseMap();
     this.run(
       sequence(

@@ -324,7 +324,7 @@ export const landscape = {
   },
   settingsDialog: {
     buttons: { position: [0, -180], '3': [-220, 0, 220], '4': [-240, -80, 80, 240] },
-    info: { buttonWidth: 660, supportButton: [0, 570], policyButton: [0, 370], termsButton: [0, 170] },
+    info: { buttonWidth: 600, supportButton: [0, 570], policyButton: [0, 370], termsButton: [0, 170] },
     main: {
       buttonWidth: 600,
       buttons: [

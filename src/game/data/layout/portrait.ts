@@ -58,6 +58,14 @@ export const portrait = {
     note: [0, 415],
     replayButton: [0, 179],
   },
+  eventEpisodeFinished: {
+    text: [0, 170],
+    button: [0, -280],
+    rewardMoney: [-255, -60],
+    rewardLives: [-85, -60],
+    rewardCrystal: [85, -60],
+    rewardHammer: [255, -60],
+  },
   takePhoto: { lensVariationY: [-10, 0] },
   match3: {
     infoLayer: [0, -334],

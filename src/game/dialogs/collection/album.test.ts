@@ -84,11 +84,10 @@ test.each<[string, () => Promise<void>]>([
   },
 );
 
-test('without its pictures the photograph leaves nothing on the map, and the player travels on', async () => {
+test('a photograph without its picture is left out, and the player travels on', async () => {
   await aimCamera();
   loseAlbumPictures();
   await game.press('shutter');
-  await game.press('add');
   await game.play(4);
   expect([place(), game.map.animationLayer.children, game.open]).toEqual([2, [], ['StarsRewardDialog']]);
 });

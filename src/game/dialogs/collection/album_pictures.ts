@@ -9,6 +9,9 @@ const picturesOf = (episode: EpisodeId): string[] => resources.getResources('col
 export const hasAlbumPictures = (episode: EpisodeId): boolean =>
   picturesOf(episode).every((path) => loader.has(path));
 
+export const hasPhotograph = (episode: EpisodeId): boolean =>
+  loader.has(resources.path(`selfie_${episode}_jpg`) ?? '');
+
 /** Resolves even if some of them can't be loaded, to whether all are available. */
 export const loadAlbumPictures = (
   asker: Node,

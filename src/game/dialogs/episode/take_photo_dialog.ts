@@ -28,9 +28,10 @@ import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import type { EpisodeId } from '../../models/ids';
 import { t } from '../../platform/i18n';
+import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { createPhotograph } from '../collection/album_items';
-import { loadAlbumPictures } from '../collection/album_pictures';
+import { hasPhotograph, loadAlbumPictures } from '../collection/album_pictures';
 import { KeepsakeDialog } from '../collection/keepsake_dialog';
 import type { Looks } from '../parts';
 import { createPhotoLens } from './photo_lens';
@@ -189,8 +190,13 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
 
   // ---- the photograph
 
+  /** One whose picture can't be loaded is left out: the album has no page to show, and the journey continues. */
   makePhoto(): void {
     this.removePhotoLayer();
+    if (!hasPhotograph(this.episode)) {
+      this.closeDialog(() => dialogs.open('CollectionDialog', { finishedEpisode: this.episode }));
+      return;
+    }
     if (this.background) this.background.visible = true;
     this.animatePhotoShooting();
   }

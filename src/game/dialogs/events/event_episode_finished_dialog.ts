@@ -12,10 +12,10 @@ import { livesTimeFormat } from '../../platform/time';
 import { Dialog } from '../dialog';
 import type { Looks } from '../parts';
 
-/** Half of the cat is outside the box, and in portrait there is no room for it. */
+/** Half of the cat is outside the box, and in portrait there is no room for that. */
 const settings = {
   normal: { box: 'medium', cat: positions.eventEpisodeFinishedGirl },
-  vertical: { box: 'medium', cat: { at: [-385, -60], scale: 0.8 } },
+  vertical: { box: 'medium', cat: 'hidden' },
 } as const satisfies Looks;
 
 export class EventEpisodeFinishedDialog extends Dialog<typeof settings> {
