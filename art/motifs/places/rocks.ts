@@ -3,6 +3,7 @@ import { darker, lighter, mix } from '../../lib/colours';
 import { clay, large, small } from '../../lib/light';
 import { randomFrom } from '../../lib/random';
 import {
+  at,
   clipped,
   type Drawing,
   down,
@@ -13,6 +14,8 @@ import {
   stroke,
   through,
 } from '../../lib/svg';
+import { broadleaf } from '../maps/forest';
+import { oneOf } from '../maps/kind';
 import { type Landmark, landmark } from './landmark';
 
 export interface RockLook {
@@ -196,7 +199,25 @@ export const falls = ({
         ];
       };
       const mist = [-0.86, -0.56, -0.26, 0.04, 0.34, 0.62, 0.88];
+      /** The river comes out of the woods above. */
+      const river = [0, 1, 2, 3, 4].flatMap((i) =>
+        [-1, 1].map((side) => {
+          const share = i / 4;
+          const [x, size] = [side * (16 + half * 0.95 * share ** 1.6), 58 + 26 * share];
+          return at(
+            x,
+            top - 70 + 74 * share,
+            1,
+            oneOf(broadleaf([grass, darker(grass, 0.45)]), size, size, { seed: i }).draw(),
+          );
+        }),
+      );
       return [
+        path(
+          `M${-half} ${top + 8}Q${-half * 0.3} ${top - 30} -12 ${top - 92}H12Q${half * 0.3} ${top - 30} ${half} ${top + 8}Z`,
+          down(lighter(water, 0.6), water),
+        ),
+        river,
         path(
           `M${-half * 1.06} ${top + 6}Q0 ${top - 46} ${half * 1.06} ${top + 6}L${half} ${top + 16}Q0 ${top + 108} ${-half} ${top + 16}Z`,
           down(water, darker(water, 0.12)),
