@@ -57,7 +57,6 @@ export default {
     share: 0.5,
   },
   road: '#ffe0ba',
-  paving: '#e4e8f4',
   water: { kind: 'river', colours: ['#a8e0f4', '#5fb0e0', '#3f80bc'], shore: 'quay', bank: '#f6dcb4' },
   slots: {
     giant: [clockPalace],
