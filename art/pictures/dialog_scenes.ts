@@ -109,6 +109,7 @@ const bunting = (width: number): Drawing => {
   ];
 };
 
+/** The presents are stacked at the sides: one or two prizes are shown between them. */
 const presentTable = (): Drawing =>
   window(
     860,
@@ -119,10 +120,10 @@ const presentTable = (): Drawing =>
     rect(0, 350, 860, 110, down('#ff8a7a', '#d8344e')),
     path(`M0 350${'q43 44 86 0'.repeat(10)}V340H0Z`, '#fff6e6'),
     placed([
+      [106, 150, 1, giftBox(92)],
       [94, 262, 1, giftBox(170)],
-      [206, 306, 1, giftBox(92)],
+      [754, 150, 1, giftBox(92)],
       [766, 262, 1, giftBox(170)],
-      [656, 306, 1, giftBox(92)],
     ]),
   );
 

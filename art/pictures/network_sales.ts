@@ -152,7 +152,7 @@ const draw = ({ width, height, board: place, drum, cat, tickets, coins: heap }: 
 
 // Small things -----------------------------------------------------------------------------------------
 
-/** A button of words, underlined as links are. */
+/** A button of words, underlined as links are. Dark, to be read on cream and on orange. */
 const link = (words: string): Drawing => {
   const size = 30;
   const half = textWidth(words, size) / 2;
@@ -160,9 +160,8 @@ const link = (words: string): Drawing => {
     230,
     42,
     1,
-    stroke(`M${-half} 14H${half}`, '#0c2a5c', 9),
-    stroke(`M${-half} 14H${half}`, '#ffffff', 4),
-    text(0, 0, words, { size, outline: '#0c2a5c' }),
+    stroke(`M${-half} 14H${half}`, '#1c3f86', 4),
+    text(0, 0, words, { size, fill: '#1c3f86' }),
   );
 };
 

@@ -90,6 +90,11 @@ export const frames = {
     sheets.delete(jsonPath);
   },
 
+  /** Adds one whose picture was painted by the game itself. */
+  add(frame: Frame): void {
+    known.set(frame.name, frame);
+  },
+
   /** Frames without pictures, by name and size, for tests of layouts. */
   define(sizes: Readonly<Record<string, readonly [width: number, height: number]>>): void {
     for (const [name, [width, height]] of Object.entries(sizes)) {

@@ -32,8 +32,6 @@ async function drawFrame(context: CanvasRenderingContext2D, { path, cut }: Frame
   const picture = await textures.pixels(path);
   if (!picture) return;
   const { x, y, w, h } = cut.frame;
-  const { x: left, y: top } = cut.spriteSourceSize ?? { x: 0, y: 0 };
-  context.translate(left, top);
   if (cut.rotated) {
     // It is rotated in the sheet.
     context.transform(0, -1, 1, 0, 0, h);
@@ -55,12 +53,12 @@ function takeColors(context: CanvasRenderingContext2D, width: number, height: nu
 
 async function paint(frame: Frame): Promise<HTMLCanvasElement> {
   const canvas = document.createElement('canvas');
-  canvas.width = frame.width;
-  canvas.height = frame.height;
+  const { w: width, h: height } = frame.cut.frame;
+  Object.assign(canvas, { width, height });
   const context = canvas.getContext('2d');
   if (context) {
     await drawFrame(context, frame);
-    takeColors(context, canvas.width, canvas.height);
+    takeColors(context, width, height);
   }
   return canvas;
 }
@@ -71,7 +69,16 @@ export function greyFrame(name: string): string {
   if (textures.has(copy)) return copy;
   const frame = frames.has(name) ? frames.find(name) : undefined;
   if (!frame || !textures.hasLoaded(frame.path) || typeof document === 'undefined') return name;
-  const { width, height } = frame;
-  textures.add(copy, { width, height, unpack: () => paint(frame) });
+  const { width, height, cut } = frame;
+  const { w, h } = cut.frame;
+  textures.add(copy, { width: w, height: h, unpack: () => paint(frame) });
+  // Placed like the original, which may be trimmed or reach beyond its own size.
+  frames.add({
+    name: copy,
+    path: copy,
+    width,
+    height,
+    cut: { ...cut, rotated: false, frame: { x: 0, y: 0, w, h } },
+  });
   return copy;
 }

@@ -65,6 +65,11 @@ test('frames plain, rotated, trimmed, mirrored, shortened, repeated; shapes and 
   expect(quarters(500, 500)).toEqual([BLUE, RED, WHITE]);
   // Trimmed: only its upper right exists.
   expect([photo.colorAt(330, 520), photo.colorAt(300, 500)]).toEqual([GREEN, BLACK]);
+  // The grey copy also has what is beyond the frame, to its left.
+  expect([photo.colorAt(723, 350), photo.colorAt(743, 350)]).toEqual([
+    expect.not.stringMatching(BLACK),
+    BLACK,
+  ]);
   // Rotated clockwise: what was below is on the left, what was left is above.
   expect([photo.colorAt(580, 495), photo.colorAt(620, 495), photo.colorAt(580, 515)]).toEqual([
     RED,

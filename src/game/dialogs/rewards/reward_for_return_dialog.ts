@@ -13,7 +13,7 @@ import { livesTimeFormat } from '../../platform/time';
 import { Dialog } from '../dialog';
 
 const raysScale = 0.8;
-const prizeScale = 1.3;
+const prizeScale = { alone: 1.3, inPair: 1.2 } as const;
 
 export class RewardForReturnDialog extends Dialog {
   constructor(private readonly reward: RewardBundle) {
@@ -48,7 +48,7 @@ export class RewardForReturnDialog extends Dialog {
 
   private placePrizes([first, second]: readonly Node[]): void {
     const { rewardForReturnCenter, rewardForReturnLeft, rewardForReturnRight } = positions;
-    const scale = prizeScale;
+    const scale = second ? prizeScale.inPair : prizeScale.alone;
     if (first) this.put(first, { at: second ? rewardForReturnLeft : rewardForReturnCenter, scale });
     if (!second) return;
     this.put(this.createText('+', Label.sizes.large), rewardForReturnCenter);

@@ -10,7 +10,7 @@ import { creditPackagesData } from '../../data/credit_packages';
 import { GameEvents } from '../../events/game_events';
 import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
-import { t } from '../../platform/i18n';
+import { currentLocale, t } from '../../platform/i18n';
 import { dialogs } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import type { CreditPackage, CreditPackageData } from '../../platform/services/shop';
@@ -73,7 +73,7 @@ export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
     this.addCaption(t('not_enough_money.title'));
     this.addCloseButton();
     this.put(new Sprite('sad_girl.png'), 'girl').rotation = -10;
-    this.put(this.createText(t('not_enough_money.text')), 'text');
+    this.draw(() => this.createMessage(), 'text');
 
     const plate = new Sprite('purchase_bg.png');
     const offer = new Node();
@@ -90,6 +90,14 @@ export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
     this.put(new Sprite(), 'shopIcon', this.shopButton);
     this.displayDialog();
     this.showRibbon();
+  }
+
+  /** In landscape there is room for two lines, one for each sentence. */
+  private createMessage(): Label {
+    const text = t('not_enough_money.text');
+    const gap = currentLocale() === 'ja' ? '' : ' ';
+    const inTwoLines = () => text.replaceAll('\n', gap).replace(/([!！])\s*/, '$1\n');
+    return this.createText(positions.isVerticalOrientation() ? text : inTwoLines());
   }
 
   override onEnter(): void {

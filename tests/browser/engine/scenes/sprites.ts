@@ -2,6 +2,7 @@ import {
   DrawNode,
   frames,
   GradientLayer,
+  greyFrame,
   Node,
   point,
   RepeatedSprite,
@@ -36,6 +37,11 @@ export default function sprites(): Scene {
         spriteSourceSize: { x: 60, y: 10, w: 20, h: 20 },
         sourceSize: { w: 80, h: 80 },
       },
+      overhanging: {
+        frame: { x: 200, y: 0, w: 20, h: 20 },
+        spriteSourceSize: { x: -15, y: 0, w: 20, h: 20 },
+        sourceSize: { w: 10, h: 20 },
+      },
     },
   });
   const scene = new Scene();
@@ -45,6 +51,7 @@ export default function sprites(): Scene {
     return node;
   };
   add(new Sprite('upright'), 100, 500);
+  add(new Sprite(greyFrame('overhanging')), 740, 350);
   add(new Sprite('turned'), 200, 500);
   add(new Sprite('trimmed'), 300, 500);
   add(new Sprite('upright'), 400, 500).flipX = true;

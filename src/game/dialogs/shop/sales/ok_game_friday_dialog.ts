@@ -45,7 +45,7 @@ const settings = {
 
 export class OkGameFridayDialog extends PosterDialog<typeof settings> {
   private readonly promotion = services.shop.promotions.current();
-  private readonly text = new Label('', medium_large);
+  private readonly text = new Label('', medium_large, Label.colors.dark);
 
   constructor() {
     super({ settings });
