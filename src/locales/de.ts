@@ -105,7 +105,7 @@ export const de: Texts = {
     reload: 'Neu laden',
   },
   internet_required_dialog: {
-    title: 'Internet gesucht',
+    title: 'Kein Internet',
     text: 'Ohne Internet kommen\nkeine neuen Bilder an',
     button: 'Noch mal',
   },
@@ -136,7 +136,7 @@ export const de: Texts = {
   },
   quit_game: { title: 'Du gehst schon?', text: 'Ganz sicher?', text_vertical: 'Ganz sicher?' },
   shop_offline: {
-    title: 'Internet gesucht',
+    title: 'Kein Internet',
     text: 'Ohne Internet\nhat der Shop zu.\nSchalte WLAN oder\nmobile Daten ein und\nversuch es noch mal.',
     try_again: 'Noch mal',
   },
@@ -152,7 +152,7 @@ export const de: Texts = {
     score: 'Punkte',
     moves_left: 'Züge',
     completed: 'Level geschafft!',
-    skip_animations: 'Antippen und weiter',
+    skip_animations: 'Tippen zum Fortfahren',
     reward: 'Belohnung',
     your_reward: 'Deine Belohnung:',
     scores: { current: 'Punkte:', best: 'Dein Rekord:' },
@@ -165,7 +165,7 @@ export const de: Texts = {
   level_failed: {
     title: 'Nicht geschafft!',
     text: 'Komm, noch eine Runde!',
-    unlimited_lives: 'Du hast unendliche Leben!',
+    unlimited_lives: 'Du hast unbegrenzte Leben!',
     replay: 'Noch mal!',
   },
   moves_ended: {
@@ -179,7 +179,7 @@ export const de: Texts = {
   more_lives: {
     title: 'Leben auffüllen',
     instant_refill: 'Sofort voll',
-    unlimited_lives: '12 Stunden\nunendlich',
+    unlimited_lives: '12 Stunden\nunbegrenzt',
     free_lives: 'Gratis',
     watch_video: 'Video',
     ask_friends: 'Fragen',
@@ -233,8 +233,8 @@ export const de: Texts = {
   },
   get_advertising_ingame_booster_dialog: { description: 'Setz den Booster\ngleich ein!', button: 'Los!' },
   not_enough_money: {
-    title: 'Zu wenig Münzen!',
-    text: 'Deine Münzen sind alle!\nNeue bekommst du\nim Shop',
+    title: 'Zu wenige Münzen!',
+    text: 'Deine Münzen reichen nicht!\nNeue bekommst du\nim Shop',
     button: 'Zum Shop',
   },
   episode_finished: {
@@ -247,10 +247,10 @@ export const de: Texts = {
     button: 'Zur Gruppe',
   },
   level_fact: { title: 'Schon gewusst?', button: 'Interessant!' },
-  level_souvenir: { title: 'Glückwunsch!', text: 'Hier, ein Souvenir für dich!', get: 'Abholen' },
+  level_souvenir: { title: 'Glückwunsch!', text: 'Hier, ein Souvenir für dich!', get: 'Einpacken!' },
   stars_reward: {
     title: 'Sternebonus',
-    text: anyone('Du hast %{stars} Sterne!\nDafür gibt es eine Belohnung.'),
+    text: anyone('%{stars} Sterne geschafft!\nDafür gibt es eine Belohnung.'),
     left_stars: {
       zero: 'Noch %{count} Sterne\nbis zur nächsten Belohnung',
       one: 'Noch 1 Stern\nbis zur nächsten Belohnung',
@@ -290,7 +290,7 @@ export const de: Texts = {
     not_available: 'Ab Level %{level}\nbist du dabei.',
     try_again: 'Noch mal',
   },
-  regatta_event_dialog: { title: 'Luftregatta', text: 'Schaffe Level um Level\nund hol dir Belohnungen!' },
+  regatta_event_dialog: { title: 'Luftregatta', text: 'Schaffe Level,\nhol dir Belohnungen!' },
   theater_event_dialog: {
     title: 'Theater',
     text: 'Schaffe 5 Level am Stück\nund hol dir die Belohnung!',
@@ -345,11 +345,11 @@ export const de: Texts = {
     title: 'Da bist du ja!',
     text: 'Bleib bei uns!',
     button: 'Danke!',
-    day_1: 'Einen ganzen Tag nicht gespielt? Komm zurück, wir schenken dir 6 Stunden unendliche Leben!',
+    day_1: 'Einen ganzen Tag nicht gespielt? Komm zurück, wir schenken dir 6 Stunden unbegrenzte Leben!',
     day_7:
-      'Wir haben dich die ganze Woche vermisst! Im Spiel wartet ein Geschenk: 6 Stunden unendliche Leben!',
+      'Wir haben dich die ganze Woche vermisst! Im Spiel wartet ein Geschenk: 6 Stunden unbegrenzte Leben!',
     day_14:
-      'Lust auf ein tolles Geschenk von Tidewend? Schau rein und hol dir 6 Stunden unendliche Leben und ein paar Hämmer!',
+      'Lust auf ein tolles Geschenk von Tidewend? Schau rein und hol dir 6 Stunden unbegrenzte Leben und ein paar Hämmer!',
     day_28: 'Linnet und ihr Kätzchen haben ein wunderbares Geschenk für dich! Schau rein und hol es dir!',
   },
   daily_reward_dialog: {
@@ -395,7 +395,7 @@ export const de: Texts = {
       startup: {
         arrows: {
           name: 'Bombe und Blitz',
-          description: 'Zu Beginn des Levels\nliegen eine Bombe und ein\nsenkrechter Blitz\nauf dem Feld.',
+          description: 'Zu Beginn liegen\neine Bombe und ein\nsenkrechter Blitz\nauf dem Feld.',
         },
         balloon: { name: 'Bomben', description: 'Zu Beginn des Levels\nliegen zwei Bomben\nauf dem Feld.' },
         crystal: {
@@ -405,7 +405,7 @@ export const de: Texts = {
       },
     },
     credit_packages: {
-      lives: '%{count} Stunden unendliche Leben in Tidewend',
+      lives: '%{count} Stunden unbegrenzte Leben in Tidewend',
       coins: '+%{amount} Münzen in Tidewend',
       coins_boosters: '+%{amount} Münzen und Booster in Tidewend',
       coins_boosters_lives: '+%{amount} Münzen, Booster und Leben in Tidewend',
@@ -508,7 +508,7 @@ export const de: Texts = {
     tabs: { game: 'Freunde im Spiel' },
     select_all: 'Alle',
     send: 'Senden',
-    ask_live: { title: 'Bitte Freunde um Leben' },
+    ask_live: { title: 'Frag Freunde nach Leben' },
     invite: { title: 'Lade Freunde ein' },
     send_live: { title: 'Schick Freunden Leben' },
     search_placeholder: 'Suchen',
@@ -570,7 +570,7 @@ export const de: Texts = {
     send: 'Senden',
     accept: 'Danke!',
     more: 'Mehr',
-    hide: 'Okay',
+    hide: 'Ausblenden',
     help: 'Helfen',
     admin_message: 'Post vom Entwicklerteam:',
     request_text: anyone({
@@ -610,7 +610,7 @@ export const de: Texts = {
       message: 'Spiel mit mir Tidewend! Das ist ein 3-Gewinnt-Spiel, mit dem wir um die Welt reisen!',
     },
     ask_live: {
-      title: 'Bitte Freunde um Hilfe',
+      title: 'Frag Freunde um Hilfe',
       message: 'Schickst du mir bitte ein Leben? Ich will unbedingt weiterreisen!',
     },
     send_live: {
@@ -622,15 +622,15 @@ export const de: Texts = {
     reward_for_return: {
       1: {
         title: 'Du fehlst uns!',
-        text: 'Einen ganzen Tag ohne dich! Komm zurück, wir schenken dir 6 Stunden unendliche Leben!',
+        text: 'Einen ganzen Tag ohne dich! Komm zurück, wir schenken dir 6 Stunden unbegrenzte Leben!',
       },
       7: {
         title: 'Du fehlst uns sehr!',
-        text: 'Eine ganze Woche ohne dich! Im Spiel wartet ein Geschenk: 6 Stunden unendliche Leben!',
+        text: 'Eine ganze Woche ohne dich! Im Spiel wartet ein Geschenk: 6 Stunden unbegrenzte Leben!',
       },
       14: {
         title: 'Etwas Besonderes für dich',
-        text: 'Lust auf ein tolles Geschenk von Tidewend? Schau rein und hol dir 6 Stunden unendliche Leben und ein paar Hämmer!',
+        text: 'Lust auf ein tolles Geschenk von Tidewend? Schau rein und hol dir 6 Stunden unbegrenzte Leben und ein paar Hämmer!',
       },
       28: {
         title: 'Reiselust?',

@@ -76,7 +76,7 @@ export const es: Texts = {
       soft: '¡Hay una nueva versión!\n¿Qué traerá?',
       hard: 'Para seguir jugando,\ninstala la última versión.',
       policy:
-        "Acepto libre y plenamente<br/>las <a href='%{termsUrl}'>Condiciones del servicio</a> y la <a href='%{privacyUrl}'>Política de privacidad.</a><br/>Tengo 16 años o más (o ejerzo la patria potestad).",
+        "Acepto libre y plenamente las <a href='%{termsUrl}'>Condiciones del servicio</a><br/>y la <a href='%{privacyUrl}'>Política de privacidad.</a><br/>Tengo 16 años o más (o ejerzo la patria potestad).",
     },
     update: 'Actualizar',
     skip: 'Luego',
@@ -152,7 +152,7 @@ export const es: Texts = {
     your_reward: 'Tu premio:',
     scores: { current: 'Puntos:', best: 'Tu récord:' },
     goal_reached: '¡Nivel superado!',
-    goal_text: 'Para recoger:',
+    goal_text: 'Recoge:',
     reward_collected: '¡Premio ya\nrecogido!',
     highscores: 'Récords',
   },
@@ -173,7 +173,7 @@ export const es: Texts = {
   },
   more_lives: {
     title: 'Recupera vidas',
-    instant_refill: 'Todas al momento',
+    instant_refill: 'Todas ya',
     unlimited_lives: 'Infinitas\n12 horas',
     free_lives: 'Gratis',
     watch_video: 'Vídeo',
@@ -247,8 +247,8 @@ export const es: Texts = {
   level_fact: { title: '¿Lo sabías?', button: '¡Interesante!' },
   level_souvenir: { title: '¡Enhorabuena!', text: '¡Toma, un recuerdo para ti!', get: 'Recoger' },
   stars_reward: {
-    title: 'Premio de estrellas',
-    text: anyone('¡Tienes %{stars} estrellas!\nTe mereces un premio.'),
+    title: 'Premio por estrellas',
+    text: anyone('¡%{stars} estrellas reunidas!\nTe mereces un premio.'),
     left_stars: {
       zero: 'Faltan %{count} estrellas\npara el próximo premio',
       one: 'Falta una estrella\npara el próximo premio',
@@ -315,7 +315,7 @@ export const es: Texts = {
       mega_set: 'Megapack',
       all_inclusive: 'Todo incluido',
     },
-    badges: { hit: '¡TOP!', bargain: '¡Ganga!', best: '¡N.º 1!' },
+    badges: { hit: '¡TOP!', bargain: '¡Ganga!', best: 'N.º 1' },
   },
   newbie_pack: { title: 'Oferta especial', discount: 'Save', last_chance: '¡Última oportunidad!' },
   first_purchase_gift: {
@@ -366,7 +366,7 @@ export const es: Texts = {
     button: 'Recoger',
   },
   black_friday_sale_dialog: { sale: 'save' },
-  new_year_sale_dialog: { caption: 'Rebajas de invierno', sale: '¡SÚPER-\nrebajas!' },
+  new_year_sale_dialog: { caption: 'Rebajas de invierno', sale: '¡SÚPER\nrebajas!' },
   no_ads_dialog: {
     caption: 'Sin anuncios',
     text: '¡Los vídeos con premio\nsiguen aquí para ti!',
@@ -398,8 +398,8 @@ export const es: Texts = {
       },
       startup: {
         arrows: {
-          name: 'Bomba y flecha',
-          description: 'Pone una bomba\ny una flecha vertical\nal empezar el nivel.',
+          name: 'Bomba y rayo',
+          description: 'Pone una bomba\ny un rayo vertical\nal empezar el nivel.',
         },
         balloon: { name: 'Bombas', description: 'Pone dos bombas\nal empezar\nel nivel.' },
         crystal: {
@@ -551,7 +551,7 @@ export const es: Texts = {
     },
   },
   friends_bonus: {
-    title: 'Bonus de amigos',
+    title: 'Bonus por amigos',
     status: {
       zero: 'Aún no juega ningún amigo',
       one: 'Ya juega %{count} amigo',

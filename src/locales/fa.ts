@@ -47,9 +47,9 @@ export const fa: Texts = {
     },
   },
   timer: {
-    days: '%{count}روز',
-    hours: '%{count}س',
-    minutes: '%{count}د',
+    days: '%{count} روز ',
+    hours: '%{count} س ',
+    minutes: '%{count} د ',
     full_days: {
       zero: '%{count} روز',
       one: '%{count} روز',
@@ -80,7 +80,7 @@ export const fa: Texts = {
       soft: 'نسخهٔ تازه رسید!\nیعنی چه چیزهایی دارد؟',
       hard: 'برای ادامهٔ بازی\nآخرین نسخه را نصب کن.',
       policy:
-        "آزادانه و کامل با <a href='%{termsUrl}'>شرایط خدمات</a> و <a href='%{privacyUrl}'>سیاست حریم خصوصی</a> موافقم.<br/>16 سال یا بیشتر دارم (یا سرپرست قانونی هستم).",
+        "آزادانه و کامل با <a href='%{termsUrl}'>شرایط خدمات</a> و <a href='%{privacyUrl}'>سیاست حریم خصوصی</a> موافقم.<br/>۱۶ سال یا بیشتر دارم (یا سرپرست قانونی هستم).",
     },
     update: 'به‌روزرسانی',
     skip: 'بعداً',
@@ -89,7 +89,7 @@ export const fa: Texts = {
   error_dialog: {
     title: 'خطا',
     text: 'مشکلی پیش آمد.\nبازی باید دوباره باز شود.',
-    reload: 'از نو*',
+    reload: 'بارگذاری دوباره*',
     note: '*شرمنده! زود درستش می‌کنیم.',
   },
   offline_dialog: {
@@ -143,7 +143,7 @@ export const fa: Texts = {
     text: 'مشکلی ناگهانی\nجلوی پرداخت را گرفت.\nبه پشتیبانی ما بنویس.',
   },
   match3: {
-    play: 'بازی',
+    play: 'بازی کن',
     level: 'مرحلهٔ %{level}',
     bonus_level: 'جایزه',
     goals: 'هدف‌ها',
@@ -386,14 +386,14 @@ export const fa: Texts = {
     boosters: {
       ingame: {
         hammer: { name: 'چکش', description: 'یک مهره را\nمی‌شکند.' },
-        balloon: { name: 'بمب', description: 'منفجر می‌شود و\nیک خانهٔ 3×3 را پاک می‌کند.' },
+        balloon: { name: 'بمب', description: 'منفجر می‌شود و\nیک مربع 3×3 را پاک می‌کند.' },
         crossed_arrows: { name: 'صاعقهٔ ضربدری', description: 'یک ستون و یک ردیف را\nپاک می‌کند.' },
         crystal: { name: 'ستارهٔ رنگین‌کمان', description: 'همهٔ مهره‌های یک رنگ را\nپاک می‌کند.' },
       },
       startup: {
         arrows: {
-          name: 'بمب و پیکان',
-          description: 'در شروع مرحله\nیک بمب و یک پیکان عمودی\nروی صفحه می‌گذارد.',
+          name: 'بمب و صاعقه',
+          description: 'در شروع مرحله\nیک بمب و یک صاعقهٔ عمودی\nروی صفحه می‌گذارد.',
         },
         balloon: { name: 'بمب‌ها', description: 'در شروع مرحله\nدو بمب روی صفحه\nمی‌گذارد.' },
         crystal: {

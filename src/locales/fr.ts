@@ -76,7 +76,7 @@ export const fr: Texts = {
       soft: 'Une nouvelle version est là !\nQue peut-elle bien cacher ?',
       hard: 'Pour continuer à jouer,\ninstalle la dernière version.',
       policy:
-        "J’accepte librement et pleinement<br/>les <a href='%{termsUrl}'>conditions d’utilisation</a> et la <a href='%{privacyUrl}'>politique de confidentialité.</a><br/>J’ai au moins 16 ans (ou je suis titulaire de l’autorité parentale).",
+        "J’accepte librement et pleinement les <a href='%{termsUrl}'>conditions d’utilisation</a><br/>et la <a href='%{privacyUrl}'>politique de confidentialité.</a><br/>J’ai au moins 16 ans<br/>(ou je suis titulaire de l’autorité parentale).",
     },
     update: 'Mettre à jour',
     skip: 'Plus tard',
@@ -120,7 +120,7 @@ export const fr: Texts = {
     menu: 'Menu',
     info: 'Infos',
     mail: 'Courrier',
-    quit_level: 'Vers la carte',
+    quit_level: 'Retour à la carte',
     quit_game: 'Quitter',
     support_service: 'Assistance',
     privacy_policy: 'Confidentialité',
@@ -152,7 +152,7 @@ export const fr: Texts = {
     your_reward: 'Ton cadeau :',
     scores: { current: 'Score :', best: 'Ton record :' },
     goal_reached: 'Niveau réussi !',
-    goal_text: 'À récolter :',
+    goal_text: 'À collecter :',
     reward_collected: 'Cadeau déjà\nrécupéré !',
     highscores: 'Records',
   },
@@ -175,7 +175,7 @@ export const fr: Texts = {
     title: 'Refaire le plein',
     instant_refill: 'Plein immédiat',
     unlimited_lives: 'Illimitées\npendant 12 h',
-    free_lives: 'Gratuit',
+    free_lives: 'Gratuites',
     watch_video: 'Vidéo',
     ask_friends: 'Amis',
   },
@@ -253,8 +253,8 @@ export const fr: Texts = {
   level_fact: { title: 'Le savais-tu ?', button: 'Intéressant !' },
   level_souvenir: { title: 'Félicitations !', text: 'Tiens, un souvenir pour toi !', get: 'Prendre' },
   stars_reward: {
-    title: 'Cadeau d’étoiles',
-    text: anyone('Tu as %{stars} étoiles !\nÇa mérite un cadeau.'),
+    title: 'Bonus étoiles',
+    text: anyone('%{stars} étoiles atteintes !\nÇa mérite un cadeau.'),
     left_stars: {
       zero: 'Plus que %{count} étoile\navant le prochain cadeau',
       one: 'Plus qu’une étoile\navant le prochain cadeau',
@@ -376,7 +376,7 @@ export const fr: Texts = {
     text_vertical: 'Les vidéos à cadeaux\nrestent là pour toi !',
   },
   piggy_bank_dialog: {
-    caption_empty: 'Réussis des niveaux, remplis-la !',
+    caption_empty: 'Joue et remplis ta tirelire !',
     caption: 'Casse la tirelire\net prends les pièces !',
     last_chance: 'Dernière chance\nde casser la tirelire !',
     enlarge_capacity: 'Agrandis la tirelire de {coin} %{amount}',
@@ -401,8 +401,8 @@ export const fr: Texts = {
       },
       startup: {
         arrows: {
-          name: 'Bombe et flèche',
-          description: 'Pose une bombe\net une flèche verticale\nau début du niveau.',
+          name: 'Bombe et éclair',
+          description: 'Pose une bombe\net un éclair vertical\nau début du niveau.',
         },
         balloon: { name: 'Bombes', description: 'Pose deux bombes\nau début\ndu niveau.' },
         crystal: {
@@ -549,7 +549,7 @@ export const fr: Texts = {
     ),
   },
   friends_bonus: {
-    title: 'Bonus d’amis',
+    title: 'Bonus amis',
     status: {
       zero: 'Encore aucun ami en jeu',
       one: '%{count} ami joue déjà',
@@ -557,7 +557,7 @@ export const fr: Texts = {
       many: '%{count} amis jouent déjà',
       other: '%{count} amis jouent déjà',
     },
-    text: 'Plus tes amis sont nombreux,\nplus on s’amuse !\nTous les 5 amis qui se mettent à jouer,\nun cadeau est pour toi !',
+    text: 'Plus tes amis sont nombreux,\nplus on s’amuse !\n5 amis de plus dans le jeu,\n1 cadeau de plus pour toi !',
     collect: 'Prendre',
     invite: 'Inviter',
     rewards: 'Tu as reçu ton cadeau :\n%{reward}',

@@ -11,7 +11,7 @@ export const it: Texts = {
     shop: 'Negozio',
     invite: 'Invita',
     max_lives: 'MAX.',
-    loading: 'Carico...',
+    loading: 'Caricamento...',
     assets_loading: 'Le immagini arrivano da Internet...',
     exit: 'Esci',
     no_rewarded_video: 'Nessun video disponibile',
@@ -69,14 +69,14 @@ export const it: Texts = {
     },
   },
   preloader: {
-    loading: 'Carico...',
+    loading: 'Caricamento...',
     no_graphics:
       'Questo browser non riesce a mostrare il gioco. Aggiornalo, attiva l’accelerazione grafica nelle impostazioni o prova un altro browser.',
     text: {
       soft: 'C’è una nuova versione!\nChissà cosa nasconde!',
       hard: 'Per continuare a giocare\ninstalla l’ultima versione.',
       policy:
-        "Accetto liberamente e pienamente<br/>i <a href='%{termsUrl}'>Termini di servizio</a> e l’<a href='%{privacyUrl}'>Informativa sulla privacy.</a><br/>Ho almeno 16 anni (o esercito la responsabilità genitoriale).",
+        "Accetto liberamente e pienamente i <a href='%{termsUrl}'>Termini di servizio</a><br/>e l’<a href='%{privacyUrl}'>Informativa sulla privacy.</a><br/>Ho almeno 16 anni<br/>(o esercito la responsabilità genitoriale).",
     },
     update: 'Aggiorna',
     skip: 'Più tardi',
@@ -147,7 +147,7 @@ export const it: Texts = {
     score: 'Punti',
     moves_left: 'Mosse',
     completed: 'Livello superato!',
-    skip_animations: 'Tocca e vai avanti',
+    skip_animations: 'Tocca per continuare',
     reward: 'Premio',
     your_reward: 'Il tuo premio:',
     scores: { current: 'Punti:', best: 'Il tuo record:' },
@@ -156,7 +156,7 @@ export const it: Texts = {
     reward_collected: 'Premio già\nritirato!',
     highscores: 'Record',
   },
-  quit_level: { title: 'Lasci?', text: 'Davvero?', text_vertical: 'Davvero?' },
+  quit_level: { title: 'Abbandoni?', text: 'Davvero?', text_vertical: 'Davvero?' },
   level_failed: {
     title: 'Peccato!',
     text: 'Dai, ancora una partita!',
@@ -173,7 +173,7 @@ export const it: Texts = {
   },
   more_lives: {
     title: 'Ricarica le vite',
-    instant_refill: 'Subito al pieno',
+    instant_refill: 'Ricarica subito',
     unlimited_lives: 'Infinite\nper 12 ore',
     free_lives: 'Gratis',
     watch_video: 'Video',
@@ -228,7 +228,7 @@ export const it: Texts = {
   },
   get_advertising_ingame_booster_dialog: { description: 'Usa subito\nquesto booster!', button: 'Attiva' },
   not_enough_money: {
-    title: 'Poche monete!',
+    title: 'Ti mancano monete!',
     text: 'Le tue monete\nsono finite!\nIn negozio ce ne sono altre',
     button: 'Al negozio',
   },
@@ -245,7 +245,7 @@ export const it: Texts = {
   level_souvenir: { title: 'Complimenti!', text: 'Ecco un souvenir per te!', get: 'Prendi' },
   stars_reward: {
     title: 'Premio stelle',
-    text: anyone('Hai %{stars} stelle!\nTi meriti un premio.'),
+    text: anyone('%{stars} stelle raccolte!\nTi meriti un premio.'),
     left_stars: {
       zero: 'Ancora %{count} stelle\ne arriva un altro premio',
       one: 'Ancora una stella\ne arriva un altro premio',
@@ -294,7 +294,7 @@ export const it: Texts = {
     text: 'Supera 5 livelli di fila\ne vinci un premio!',
     button: 'Gioca',
   },
-  get_stars_reward_dialog: { increase_reward: 'Altri 20 nel premio' },
+  get_stars_reward_dialog: { increase_reward: 'Aggiungi 20 al premio' },
   collection_dialog: {
     assemble_collection: 'Completa la collezione\ne vinci dei premi!',
     collection_complete: 'Collezione completa!',
@@ -354,7 +354,7 @@ export const it: Texts = {
     play_every_day: 'Ogni giorno ti aspetta un premio!',
     play_every_day_vertical: 'Ogni giorno\nti aspetta un premio!',
     select_and_open: 'Scegli e apri!',
-    increase_reward: 'Altri 20 nel premio',
+    increase_reward: 'Aggiungi 20 al premio',
     hooray: 'Evviva, un premio!',
     button: 'Prendi',
   },
@@ -391,8 +391,8 @@ export const it: Texts = {
       },
       startup: {
         arrows: {
-          name: 'Bomba e freccia',
-          description: 'Mette in campo una bomba\ne una freccia verticale\nall’inizio del livello.',
+          name: 'Bomba e fulmine',
+          description: 'All’inizio del livello\nmette in campo\nuna bomba e un\nfulmine verticale.',
         },
         balloon: { name: 'Bombe', description: 'Mette in campo\ndue bombe all’inizio\ndel livello.' },
         crystal: {
@@ -587,25 +587,25 @@ export const it: Texts = {
     }),
     friend_message: {
       female: {
-        zero: '%{name} è arrivata in Tidewend!',
-        one: '%{name} e un altro amico sono arrivati in Tidewend!',
-        few: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
-        many: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
-        other: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
+        zero: '%{name} ora gioca a Tidewend!',
+        one: '%{name} e un altro amico ora giocano a Tidewend!',
+        few: '%{name} e altri %{count} amici ora giocano a Tidewend!',
+        many: '%{name} e altri %{count} amici ora giocano a Tidewend!',
+        other: '%{name} e altri %{count} amici ora giocano a Tidewend!',
       },
       male: {
-        zero: '%{name} è arrivato in Tidewend!',
-        one: '%{name} e un altro amico sono arrivati in Tidewend!',
-        few: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
-        many: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
-        other: '%{name} e altri %{count} amici sono arrivati in Tidewend!',
+        zero: '%{name} ora gioca a Tidewend!',
+        one: '%{name} e un altro amico ora giocano a Tidewend!',
+        few: '%{name} e altri %{count} amici ora giocano a Tidewend!',
+        many: '%{name} e altri %{count} amici ora giocano a Tidewend!',
+        other: '%{name} e altri %{count} amici ora giocano a Tidewend!',
       },
     },
   },
   requests: {
     invite: {
       title: 'Invita gli amici',
-      message: 'Giochiamo insieme a Tidewend! È un match 3 tutto da viaggiare!',
+      message: 'Giochiamo insieme a Tidewend! È un match 3 che fa il giro del mondo!',
     },
     ask_live: {
       title: 'Chiedi aiuto agli amici',

@@ -89,7 +89,7 @@ export const ru: Texts = {
   error_dialog: {
     title: 'Ошибка',
     text: 'Что-то пошло не так.\nИгру нужно\nзапустить ещё раз.',
-    reload: 'Ещё раз*',
+    reload: 'Перезапустить*',
     note: '*Нам очень жаль! Постараемся всё исправить.',
   },
   offline_dialog: {
@@ -101,7 +101,7 @@ export const ru: Texts = {
       title: 'Ошибка загрузки',
       text: 'Загрузка прервалась:\nчто-то с интернетом.\nПопробуй ещё раз.',
     },
-    reload: 'Ещё раз',
+    reload: 'Перезапустить',
   },
   internet_required_dialog: {
     title: 'Нужен интернет',
@@ -151,7 +151,7 @@ export const ru: Texts = {
     score: 'Очки',
     moves_left: 'Ходы',
     completed: 'Уровень пройден!',
-    skip_animations: 'Нажми на экран',
+    skip_animations: 'Нажми, чтобы продолжить',
     reward: 'Награда',
     your_reward: 'Твоя награда:',
     scores: { current: 'Очки:', best: 'Твой рекорд:' },
@@ -164,7 +164,7 @@ export const ru: Texts = {
   level_failed: {
     title: 'Не получилось!',
     text: 'Давай ещё разок!',
-    unlimited_lives: 'Жизни у тебя бесконечные!',
+    unlimited_lives: 'У тебя бесконечные жизни!',
     replay: 'Ещё раз!',
   },
   moves_ended: {
@@ -213,7 +213,7 @@ export const ru: Texts = {
     match3_boost_hammer: {
       0: { text: 'Ура! У тебя есть\nбустер «Молоток».\nПопробуй его!' },
       1: { text: 'Стукни вот сюда!' },
-      2: { text: 'Молоток тут\nбесконечный.\nСтукни ещё разок!' },
+      2: { text: 'Молотков тут\nсколько угодно.\nСтукни ещё разок!' },
     },
     first_bonus_level: {
       0: { text: 'Проходи бонусные уровни\nи получай\nещё больше наград!' },
@@ -437,7 +437,7 @@ export const ru: Texts = {
       coins: '+%{amount} монет в игре Tidewend',
       coins_boosters: '+%{amount} монет и бустеры в игре Tidewend',
       coins_boosters_lives: '+%{amount} монет, бустеры и жизни в игре Tidewend',
-      ads_off: 'Игра без рекламы, которую нельзя пропустить',
+      ads_off: 'Отключение рекламы, которую нельзя пропустить',
       piggy_bank: 'Копилка',
     },
     locations: {

@@ -41,6 +41,33 @@ function namesNoCount(locale: string, key: string): boolean {
 const leavesTheGame = /^(requests|notifications)\.|send_live_text|^moves_ended\.request_text/;
 const breaksItself = /^inbox\.(request_text|friend_message|invite_more_friends)/;
 const persianDigits = /[۰-۹]/;
+const hasPersianDigits = /^notifications\.|^preloader\.text\.policy$/;
+
+/** English writes some numbers as words. */
+const numberWords: Readonly<Record<string, RegExp>> = {
+  1: /\b(one|an|another|a)\b/i,
+  2: /\b(two|twice)\b/i,
+  3: /\bthree\b/i,
+};
+/** "Half price", "a match-three game", "yesterday". */
+const mayUseWords = /^data\.sales\.\w+\.description$|^requests\.invite\.message$/;
+/** "No. 1" for the best offer; "2 bombs" where a language has no plural. */
+const mayAddNumber = /^shop\.badges\.best$|^data\.boosters\.startup\.balloon\.name$/;
+
+function numbersIn(text: string): string[] {
+  const ascii = text.replace(/[۰-۹]/g, (digit) => String(digit.charCodeAt(0) - 0x6f0));
+  return ascii.replace(/%\{\w+\}|<.*?>/g, '').match(/\d+/g) ?? [];
+}
+
+function hasOtherNumbers(locale: string, key: string, text: string, original: string): boolean {
+  const [own, given] = [numbersIn(text), numbersIn(original)];
+  const ofForm = { zero: '0', one: '1' }[key.split('.').at(-1) ?? ''];
+  const isSaid = (number: string) =>
+    given.includes(number) || number === ofForm || numberWords[number]?.test(original);
+  const isInvented = !own.every(isSaid) && !mayAddNumber.test(key);
+  const isLeftOut = given.some((number) => !own.includes(number));
+  return isInvented || (isLeftOut && !mayUseWords.test(key) && !namesNoCount(locale, key));
+}
 
 function faultOf(locale: string, key: string, text: string): string | undefined {
   const mainForm = key.replace(/\.(zero|one|few|many)$/, '.other');
@@ -52,8 +79,13 @@ function faultOf(locale: string, key: string, text: string): string | undefined 
   if (needed(text).join() !== needed(original).join())
     return `needs ${needed(original).join(' ') || 'no marks'}`;
   if (text.includes('\n') && (leavesTheGame.test(key) || breaksItself.test(key))) return 'has a line break';
-  if (persianDigits.test(text) && !key.startsWith('notifications.')) return 'has Persian digits';
-  if (locale === 'fa' && key.startsWith('notifications.') && /\d/.test(text)) return 'lacks Persian digits';
+  if (persianDigits.test(text) && !hasPersianDigits.test(key)) return 'has Persian digits';
+  if (locale === 'fa' && hasPersianDigits.test(key) && /\d/.test(text.replace(/<.*?>/g, ''))) {
+    return 'lacks Persian digits';
+  }
+  if (!key.startsWith('fact.') && hasOtherNumbers(locale, key, text, original)) {
+    return `has other numbers than "${original}"`;
+  }
   return undefined;
 }
 
@@ -65,6 +97,27 @@ test.each(tables)('texts in "%s" carry what the game looks for', async (locale, 
   });
   expect(faults).toEqual([]);
   expect(table.preloader.text.policy).toMatch(/%\{termsUrl\}.*%\{privacyUrl\}/);
+});
+
+/** Words that a language shares with English, apart from the names of places. */
+const sharedWords: Readonly<Record<string, string>> = {
+  de: 'Shop, MAX., Bonus!, Bonus, Update, Support, Level %{level}, Halloween, Theater, HIT!, Hammer, Black Friday',
+  es: 'Error, Bonus, Boosters, Halloween, Black Friday',
+  fr: 'MAX., Menu, Bonus, Boosters, Score, Halloween, Black Friday',
+  it: 'No!, MAX., Bonus!, Bonus, Menu, Halloween, Super set, Mega set, Black Friday',
+  tr: 'Bonus!, Bonus, Mega set, Black Friday',
+};
+/** The pictures beside these are English. */
+const staysEnglish = /^data\.locations\.|^timer\.|^newbie_pack\.discount$|^black_friday_sale_dialog\.sale$/;
+
+test.each(Object.entries(otherTables))('nothing in "%s" was left in English', async (locale, fetchTable) => {
+  const shared = sharedWords[locale]?.split(', ') ?? [];
+  const isEnglish = ([key, text]: [key: string, text: string]) =>
+    text === english.get(key) && /\p{L}/u.test(text.replace(/%\{\w+\}/g, ''));
+  const left = textsOf(await fetchTable())
+    .filter(isEnglish)
+    .filter(([key, text]) => !staysEnglish.test(key) && !shared.includes(text));
+  expect(left).toEqual([]);
 });
 
 test.each(tables)('facts in "%s" have room on their card', async (locale, fetchTable) => {

@@ -129,7 +129,7 @@ export const tr: Texts = {
     connect: 'Bağlan',
     invite: 'Davet et',
   },
-  quit_game: { title: 'Çıkış?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
+  quit_game: { title: 'Çıkıyor musun?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
   shop_offline: {
     title: 'İnternet gerekli',
     text: 'Mağaza yalnız\ninternetle açılır.\nWi-Fi’ı ya da\nmobil veriyi aç,\nsonra yeniden dene.',
@@ -156,7 +156,7 @@ export const tr: Texts = {
     reward_collected: 'Ödül\nalındı!',
     highscores: 'Rekorlar',
   },
-  quit_level: { title: 'Pes mi?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
+  quit_level: { title: 'Pes mi ettin?', text: 'Emin misin?', text_vertical: 'Emin misin?' },
   level_failed: {
     title: 'Olmadı!',
     text: 'Hadi, bir el daha!',
@@ -187,22 +187,22 @@ export const tr: Texts = {
       2: { text: 'Harika!\nBöyle devam et!' },
     },
     match3_arrows: {
-      0: { text: 'Şimdi 4’ünü\nyan yana getir:\nyatay şimşek doğar.', response: 'Aferin!' },
+      0: { text: 'Şimdi 4’ünü\nyan yana getir:\nyatay şimşek oluşur.', response: 'Mükemmel!' },
       1: { text: 'Şimşeği bir sıraya\nkat, çiçekli\ntaşları kır.', response: 'Harika!' },
       2: { text: 'Böyle devam et,\nkalanları da topla.' },
     },
     match3_crossed_arrows: {
-      0: { text: '5 taşla bir T yap:\nçapraz şimşek doğar.', response: 'Aferin!' },
+      0: { text: '5 taşla bir T yap:\nçapraz şimşek oluşur.', response: 'Mükemmel!' },
       1: { text: 'Şimşeği bir sıraya\nkat, çiçekli\ntaşları kır.', response: 'Harika!' },
       2: { text: 'Böyle devam et,\nkalanları da topla.' },
     },
     match3_balloon: {
-      0: { text: '5 taşla bir L yap:\nbir bomba doğar.' },
+      0: { text: '5 taşla bir L yap:\nbir bomba oluşur.' },
       1: { text: 'Bombayı bir sıraya kat:\nbum!' },
       2: { text: 'Böyle devam et,\nkalanları da topla.' },
     },
     match3_crystal: {
-      0: { text: '5 taşı\nyan yana getir:\ngökkuşağı kristali\ndoğar.' },
+      0: { text: '5 taşı\nyan yana getir:\ngökkuşağı kristali\noluşur.' },
       1: { text: 'Kristali kırmızı taşla\ndeğiştir: bütün\nkırmızılar gider!' },
       2: { text: 'Harika gidiyorsun!\nBöyle devam et!' },
     },
@@ -385,8 +385,8 @@ export const tr: Texts = {
       },
       startup: {
         arrows: {
-          name: 'Bomba ve ok',
-          description: 'Bölümün başında tahtaya\nbir bomba ve\nbir dikey ok koyar.',
+          name: 'Bomba ve şimşek',
+          description: 'Bölümün başında\nbir bomba ve bir\ndikey şimşek koyar.',
         },
         balloon: { name: 'Bombalar', description: 'Bölümün başında\ntahtaya iki bomba\nkoyar.' },
         crystal: {
@@ -549,7 +549,7 @@ export const tr: Texts = {
     accept: 'Kabul et',
     more: 'Aç',
     hide: 'Gizle',
-    help: 'Yardım',
+    help: 'Yardım et',
     admin_message: 'Oyunun ekibinden mesaj:',
     request_text: anyone({
       ask_live: {

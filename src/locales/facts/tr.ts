@@ -53,7 +53,7 @@ export const facts: Texts['fact'] = {
     1: 'Meghalaya’nın yağmurlu tepelerinde\nbazı köprüler yapılmaz, yetişir!\nİncir ağaçlarının kökleri\nırmağın üstünden uzatılır.\nKöprü yıllar geçtikçe güçlenir.',
     2: 'Şampuan sözcüğü\nHindistan’dan gelir.\nİlk anlamı bastırmak, ovmaktı.\nYani saç yıkamanın en eski yanı\nbaş masajı.',
     3: 'Yılanlar ve merdivenler\nHindistan’da doğdu.\nEski tahtalarda merdivenler iyilik,\nyılanlar kötülük demekti.\nYılanlar daha çoktu.',
-    4: 'Jaipur’da 900’den çok\nküçük penceresi olan\nbir Rüzgâr Sarayı var.\nEsinti hepsinden içeri süzülür.\nVantilatör kimin umurunda?',
+    4: 'Jaipur’da 900’den çok\nküçük penceresi olan\nbir Rüzgâr Sarayı var.\nEsinti hepsinden içeri süzülür.\nVantilatöre ne gerek var?',
   },
   10: {
     1: 'Las Vegas,\nİspanyolca çayırlar demek.\nÇölde şaka gibi,\nama bir zamanlar pınarlar\nbu vadiyi yeşil tutardı.',
