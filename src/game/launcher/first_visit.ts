@@ -4,7 +4,7 @@
  * reserve their places.
  */
 
-import { loader } from '../../engine';
+import { loader, textures } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import { addSheets, removeSpriteFrames } from '../assets/sprite_sheets';
 import type { ResourceKey } from '../data/resources/files';
@@ -23,6 +23,9 @@ export const firstSheet = 'first_level_png';
 
 /** Needed for what appears on the board after the first moves. */
 const neededNext: ResourceKey[] = ['match3_png', 'match3_particles_png'];
+
+/** The big sheets with what the first level shows. */
+const shownInLevel = ['match3_png', 'match3_frames_png', 'ui_2_png'] as const;
 
 /** What loads after that, in this order, followed by the other pictures as listed, and the other music last. */
 const neededSoon: ResourceKey[] = [
@@ -88,8 +91,16 @@ export async function loadNext(): Promise<string[]> {
   return others;
 }
 
-/** Replaces it by the frames of the big sheets, which have loaded by now. */
-export function retireFirstSheet(sheets: readonly ResourceKey[]): void {
-  removeSpriteFrames(resources.path(firstSheet));
+/**
+ * Replaces it by the frames of the big sheets, which have loaded by now. Those that the level shows are unpacked before,
+ * or the guide would speak without her plate for a moment.
+ */
+export async function retireFirstSheet(sheets: readonly ResourceKey[]): Promise<void> {
+  const first = resources.path(firstSheet);
+  if (first && loader.has(first)) {
+    const ofWindow = positions.isVerticalOrientation() ? ['vertical_1_png' as const] : [];
+    await Promise.all(resources.paths([...shownInLevel, ...ofWindow]).map(textures.prepare));
+  }
+  removeSpriteFrames(first);
   addSheets(sheets);
 }

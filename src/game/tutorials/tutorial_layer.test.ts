@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { director, type Node, ParticleSystem, Scene, TestTime } from '../../engine';
+import { availableLocales } from '../../locales/languages';
 import { Label } from '../components/label';
+import { TutorialSettings } from '../data/tutorials/scripts';
 import { CustomEvents } from '../events/custom_events';
 import { GameEvents } from '../events/game_events';
 import { positions } from '../layout/positions';
+import { loadTexts, setCurrentLocale } from '../platform/i18n';
 import { TestGame } from '../testing/game';
 import { Tutorial } from './tutorial';
 import type { TutorialStage } from './tutorial_view';
@@ -116,4 +119,22 @@ test('last words disappear on their own', async () => {
   expect(shown()?.words).toContain('Keep up');
   await time.play(1500);
   expect(Tutorial.tutorialLayer).toBeNull();
+});
+
+test("the guide's words are large in every language", async () => {
+  for (const locale of availableLocales) {
+    await loadTexts(locale);
+    setCurrentLocale(locale);
+    for (const levelId of [1, 2, 3, 4, 5, 7]) {
+      start(levelId);
+      const layer = Tutorial.tutorialLayer;
+      const script = TutorialSettings.match3[levelId];
+      if (!layer || !script) throw new Error(`Level ${levelId} has no tutorial`);
+      for (const iteration of TutorialSettings[script].keys()) {
+        layer.showStep(script, iteration);
+        const words = allBelow(layer).find((node) => node instanceof Label);
+        expect(words?.scale, `${locale}: ${words?.getString()}`).toBeGreaterThan(0.83);
+      }
+    }
+  }
 });

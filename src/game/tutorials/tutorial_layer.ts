@@ -24,6 +24,7 @@ import {
 } from '../../engine';
 import { AudioManager, audioManager } from '../assets/audio_manager';
 import { Particle } from '../assets/particles';
+import { fillPlate } from '../components/fill_plate';
 import { Label } from '../components/label';
 import { blockHighlights, guidePlaces } from '../data/tutorials/guide_places';
 import {
@@ -35,7 +36,6 @@ import {
 } from '../data/tutorials/scripts';
 import { positions } from '../layout/positions';
 import { onRelayout, type RelayoutOptions } from '../layout/relayout';
-import { UIHelper } from '../layout/ui_helper';
 import { findText } from '../platform/i18n';
 import type { RunningTutorial, TutorialStage, TutorialView } from './tutorial_view';
 
@@ -49,9 +49,6 @@ const farewell = 0.8;
 
 /** The part of the plate next to the guide. */
 const speech = { x: 668, y: 170, width: 545, height: 250 } as const;
-
-/** The number of letters that fit next to the guide at full size. */
-const longestLine = 18;
 
 /** From the fingertip of the hand to its middle. */
 const fingertip = { x: 50, y: -44 } as const;
@@ -147,8 +144,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     if (!this.shown) return;
     const { script, iteration, isDone } = this.shown;
     const praise = isDone ? wordsFor(script, iteration, 'response') : undefined;
-    this.message.setString(inTwoLines(praise ?? wordsFor(script, iteration, 'text') ?? ''));
-    UIHelper.shrinkToFit(this.message, speech.width, speech.height);
+    fillPlate(this.message, praise ?? wordsFor(script, iteration, 'text') ?? '', speech);
   }
 
   hide(): void {
@@ -267,16 +263,6 @@ function isLast(script: ScriptName, iteration: number): boolean {
 /** What she says for a step or, for some, once it is done. */
 function wordsFor(script: ScriptName, iteration: number, kind: 'text' | 'response'): string | undefined {
   return findText(`tutorial.${script}.${iteration}.${kind}`);
-}
-
-/** A sentence on one line would be too small: it breaks at the space nearest to its middle. */
-function inTwoLines(text: string): string {
-  if (text.includes('\n') || text.length <= longestLine) return text;
-  const middle = text.length / 2;
-  const before = text.lastIndexOf(' ', middle);
-  const after = text.indexOf(' ', middle);
-  const blank = after < 0 || middle - before < after - middle ? before : after;
-  return blank < 0 ? text : `${text.slice(0, blank)}\n${text.slice(blank + 1)}`;
 }
 
 /** The cell the hand slides from, to the other one of the step. */
