@@ -267,7 +267,21 @@ const scene = (): Drawing => [
 
 export default [
   // The first that a new player waits for.
-  { width: size, height: size, draw: scene, files: { 'res/preloader/preloader_bg.jpg': { quality: 76 } } },
+  {
+    width: size,
+    height: size,
+    draw: scene,
+    files: {
+      'res/preloader/preloader_bg.jpg': { quality: 76 },
+      // For a phone's home screen.
+      'res/preloader/app_icon.png': { part: { x: 635, y: 250, width: 420, height: 420 }, width: 512 },
+    },
+  },
+  // For a chat that mentions the game.
+  picture('res/preloader/preview.jpg', 1200, 630, () => [
+    at(0, -112, 0.625, scene()),
+    at(985, 160, 0.4, logo()),
+  ]),
   {
     width: 900,
     height: 520,

@@ -150,6 +150,6 @@ export function hostPageHtml(gamePage: string, name: HostName, values: HostPage)
     gamePage
       .replace(/<script type="module" src="\/src\/main\.ts"><\/script>/, () => `${scripts.join('\n    ')}`)
       // Web builds request it under another URL.
-      .replace(/\s*<link rel="preload" href="res\/index\.json"[^>]*>/, '')
+      .replace(/\s*<link id="index"[^>]*>/, '')
   );
 }

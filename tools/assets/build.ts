@@ -96,7 +96,7 @@ async function writeIndex(steps: readonly Step[]): Promise<void> {
     .map((file) => file.slice(outputFolder.length + 1))
     .filter((path) => path !== indexFile);
   const isSmallTable = (path: string) => /\.(plist|atlas)$|^res\/animations\/.*\.json$/.test(path);
-  const index: FileIndex = {
+  const index: Omit<FileIndex, 'endings'> = {
     pictures: await pictureSizes(files, steps),
     bytes: Object.fromEntries(files.map((path) => [path, statSync(`${outputFolder}/${path}`).size])),
     tables: Object.fromEntries(

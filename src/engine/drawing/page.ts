@@ -1,12 +1,25 @@
 // The engine's side of a web page: its canvas, the window's size, full screen, mouse, touch, keys and the frame loop.
+import { persistently } from '../files/attempts';
 import { BACK_KEY, input } from '../input/input';
 import { log } from '../log';
 import { textures } from '../pictures/textures';
 import { type Cutouts, view } from '../view';
 import { FrameLoop } from './frame_loop';
 import { layOverlaysOn } from './overlay';
+import type { Pixi } from './pixi';
 import { Renderer } from './renderer';
 import { takeSnapshotsOf } from './snapshot';
+
+/** The connection is to blame, not the browser. */
+export class RendererNotLoaded extends Error {}
+
+async function loadPixi(): Promise<Pixi> {
+  try {
+    return await persistently(() => import('./pixi'));
+  } catch (cause) {
+    throw new RendererNotLoaded('PixiJS has not arrived', { cause });
+  }
+}
 
 /**
  * Attaches PixiJS and starts the frame loop. The canvas fills `parent`. `onShown` is called with the first picture, until
@@ -16,7 +29,7 @@ export async function startRenderer(
   parent: HTMLElement = document.body,
   onShown = (): void => {},
 ): Promise<void> {
-  const pixi = await import('./pixi');
+  const pixi = await loadPixi();
   const output = new pixi.WebGLRenderer();
   await output.init({
     manageImports: false,

@@ -80,6 +80,14 @@ test('a revision is part of the URL, not of the name', async () => {
   expect([loader.urlOf('https://x/y.png'), loader.urlOf('/y.png')]).toEqual(['https://x/y.png', '/y.png']);
 });
 
+test('in a finished game a file has the name that the index gives it', async () => {
+  files['/game/res/a.3f9c.webp'] = { kind: 'picture', picture: { width: 1, height: 1 } };
+  loader.basePath = '/game';
+  loader.useIndex({ endings: { 'res/a.png': '3f9c.webp' } });
+  await loader.load(['res/a.png?17']);
+  expect(loader.has('res/a.png')).toBe(true);
+});
+
 test('lists skip postponed files until they are taken up again', async () => {
   files['res/late.png'] = { kind: 'picture', picture: { width: 8, height: 8 } };
   files['res/table.json'] = { kind: 'data', value: {} };

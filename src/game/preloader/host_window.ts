@@ -21,19 +21,14 @@ export function removeLoadingElement(): void {
   if (hasPage()) document.getElementById('loading')?.remove();
 }
 
+/** The page of a finished game names the index that belongs to it. */
+export const indexAddress = (): string | undefined =>
+  (hasPage() && document.getElementById('index')?.getAttribute('href')) || undefined;
+
 /** Some pages have an element (id "EGLViewDiv") that must be visible while a screen has a text field. */
 export function showTypingElement(isShown: boolean): void {
   const element = hasPage() ? document.getElementById('EGLViewDiv') : undefined;
   if (element) element.style.display = isShown ? '' : 'none';
-}
-
-/** For messages where the game can't be drawn. */
-export function showPlainText(place: HTMLElement, text: string): void {
-  const words = document.createElement('p');
-  words.textContent = text;
-  words.style.cssText =
-    'max-width: 30em; margin: auto; padding: 20vh 1.5em; color: #fff; font: 900 1.25em/1.5 Rubik, sans-serif; text-align: center';
-  place.append(words);
 }
 
 /** Reports the WebGL renderer to the crash reporter. */

@@ -29,14 +29,14 @@ test('a host page runs the finished web build', async () => {
     page.on('pageerror', (error) => complaints.push(String(error)));
     const contentType = 'text/javascript';
     void page.route('**/src/web.ts', (route) =>
-      route.fulfill({ body: "import '/game_client/game.js';", contentType }),
+      route.fulfill({ body: "import '/game_client/game.js?2.31';", contentType }),
     );
     void page.route('**/game_client/**', serveFinished);
   };
   try {
     const { page, close } = await openPage(host.url, { width: 1100, height: 750, prepare });
     try {
-      await page.waitForRequest(/\/game_client\/res\/.*match3_1080\.png/, { timeout: 90_000 });
+      await page.waitForRequest(/\/game_client\/res\/.*match3_1080\.\w+\.webp/, { timeout: 90_000 });
       expect(complaints).toEqual([]);
     } finally {
       await close();

@@ -1,0 +1,43 @@
+/**
+ * The game's first script may get lost on the way. The page requests it again, and if it never arrives, it tells the player
+ * in the browser's language.
+ */
+import type { Plugin } from 'vite';
+import { showPlainText } from '../src/game/preloader/plain_text.ts';
+import type { LocaleCode } from '../src/locales/languages.ts';
+import { noConnection } from '../src/locales/no_connection.ts';
+
+/** Runs in the page, so it only uses its arguments. */
+function watchScripts(words: typeof noConnection, show: typeof showPlainText): void {
+  let attempts = 0;
+  addEventListener(
+    'error',
+    ({ target }) => {
+      if (!(target instanceof HTMLScriptElement)) return;
+      attempts += 1;
+      if (attempts > 3) {
+        show(...(words[navigator.language.slice(0, 2) as LocaleCode] ?? words.en));
+        return;
+      }
+      setTimeout(() => {
+        const again = document.createElement('script');
+        again.type = 'module';
+        again.crossOrigin = target.crossOrigin;
+        again.src = target.src;
+        document.head.append(again);
+      }, attempts * 1000);
+    },
+    true,
+  );
+}
+
+export const lostCode = (): Plugin => ({
+  name: 'tidewend-lost-code',
+  transformIndexHtml: () => [
+    {
+      tag: 'script',
+      children: `(${watchScripts})(${JSON.stringify(noConnection)}, ${showPlainText})`,
+      injectTo: 'head-prepend',
+    },
+  ],
+});
