@@ -303,9 +303,8 @@ export class GameLauncher {
     on('game_on_show', () => this.onGameShow());
     on('orientation_changed', canvas.onScreenOrientationChanged);
     this.stopMeter = director.onStep((seconds) => gameProfiler.update(seconds));
-    if (!Integration.isNative && Integration.isSupported('mobile_view') && isMobileDevice()) {
-      canvas.watchWindow();
-    }
+    const isForPhones = Integration.isSupported('mobile_view');
+    if (!Integration.isNative && (isMobileDevice() || !isForPhones)) canvas.watchWindow();
   }
 
   /** Before the first scene there is nothing to show a dialog on. */

@@ -77,15 +77,16 @@ export function onScreenOrientationChanged(): void {
 }
 
 /**
- * Phone browsers don't report rotation reliably, so the window is polled. A keyboard that opens doesn't change the
- * game behind it.
+ * The window is polled: phone browsers don't report rotation reliably, and a desktop page only gets its new size after
+ * full screen has begun or ended. A phone's keyboard that opens doesn't change the game behind it.
  */
 export function checkWindow(): void {
   const now = getBrowserSize();
   const before = previousFrame;
   previousFrame = now;
   if (before && before.width === now.width && before.height === now.height) return;
-  if (isTurned(now)) events.raise('orientation_changed');
+  if (!Integration.isSupported('mobile_view')) onFullScreenChanged();
+  else if (isTurned(now)) events.raise('orientation_changed');
   else if (!isOverKeyboard(now)) onFullScreenChanged();
 }
 
