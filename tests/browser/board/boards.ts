@@ -1,6 +1,7 @@
 // Boards to look at: everything that can be on one, and moves in mid-animation.
 import { Level } from '../../../src/game/match3_level/model/level';
 import { board } from '../../../src/game/match3_level/model/testing/picture_level';
+import { type GroupName, type Thing, things } from '../../../src/game/match3_level/model/things';
 import { loadBoardPictures, type ShownBoard, showBoard } from './show_board';
 
 type Cell = readonly [column: number, row: number];
@@ -49,7 +50,33 @@ const everything = () =>
     } as never,
   );
 
+const colorAt = (index: number) => 'rgbcpy'.charAt((index + 2 * Math.floor(index / 9)) % 6);
+const signsOf = (family: Readonly<Record<string, Thing>>, ...without: GroupName[]) =>
+  Object.values(family)
+    .filter(({ groups }) => !groups?.some((name) => without.includes(name)))
+    .flatMap(({ sign }) => sign ?? []);
+
+/** One of each thing that fits on a cell, straight from the table, with paving and slabs in the last row. */
+function allThings(): Level {
+  const { random, ...pieces } = things.pieces;
+  const signs = [
+    ...signsOf(pieces, 'wheel', 'boss').map((sign) => () => sign),
+    ...signsOf({ ...things.modifiers, ...things.decorators }).map((sign) => (color: string) => color + sign),
+    ...signsOf(things.covers).map((sign) => (color: string) => `${color}[${sign}]`),
+  ];
+  const cells = Array.from({ length: 81 }, (_, i) => signs[i]?.(colorAt(i)) ?? colorAt(i));
+  const rows = Array.from({ length: 9 }, (_, row) => cells.slice(9 * row, 9 * row + 9));
+  const floors = Object.values(things.backings).map(({ code }) => code);
+  const backings = rows.map((row, i) => row.map((_, column) => (i === 8 && floors[column]) || 0));
+  return board(rows.map((row) => row.join(' ')).join('\n'), {
+    backings,
+    alarm_clock_moves: 12,
+    compassDirection: 90,
+  } as never);
+}
+
 const boards: Readonly<Record<string, Exhibit>> = {
+  things: { level: allThings },
   everything: { level: everything },
 
   /** An arrow clears a row, along with three of a column. */

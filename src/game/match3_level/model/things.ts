@@ -24,7 +24,7 @@ export const group = {
   jelly: 1024,
   hiddenItem: 2048,
 } as const;
-type GroupName = keyof typeof group;
+export type GroupName = keyof typeof group;
 
 export interface Thing<Name extends string = string> {
   readonly code: number;
