@@ -4,10 +4,10 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // Rubber boots, knee-deep in jelly.
   {
-    goals: { jelly: 'all', red: 25 },
+    goals: { jelly: 'all', red: 22 },
     colors: 'rbgy',
-    moves: 13,
-    points: [3550, 7800, 12_500],
+    moves: 12,
+    points: [3000, 7950, 13_500],
     board: `
       -  .  .  .  -  .  .  .  -
       -  .  .  .  -  .  .  .  -
@@ -24,28 +24,28 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { dirt: 'all', balloon: 'all', yellow: 19 },
     moves: 9,
-    points: [4650, 10_000, 16_500],
+    points: [5500, 10_500, 19_000],
     board: `
       .     .     .     .     .     .     .     .     .
       .     .     .     .     .     .     .     .     .
       .     .     [d]   .     [d]   .     [d]   .     .
       .     .     .o[d] [d]   .o[d] [d]   .o[d] .     .
       .     .     [d]   .o[d] [d]   .o[d] [d]   .     .
-      .     .     [d]   [d]   .o[d] [d]   [d]   .     .
-      -     .     .     .     .     .     .     .     -
-      -     -     -     .     .     .     -     -     -
-      -     -     -     -     -     -     -     -     -`,
+      -     .     [d]   [d]   .o[d] [d]   [d]   .     -
+      .     .     .     .     .     .     .     .     .
+      .     .     .     -     -     -     .     .     .
+      .     .     -     -     -     -     -     .     .`,
   },
   // Fireflies in a jar.
   {
     colors: 'rbgyp',
     goals: { yellow: 60, green: 60 },
-    moves: 13,
-    points: [11_500, 26_000, 42_000],
+    moves: 15,
+    points: [12_000, 25_500, 37_500],
     board: `
       - . . . . . . . -
       - - . . . . . - -
-      . . . . . . . . .
+      - - . . . . . - -
       . . . * . . . . .
       . . . . . . * . .
       . . * . . . . . .
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { leaf: 'all', jelly: 'all', yellow: 55 },
     colors: 'rgyp',
     moves: 10,
-    points: [12_000, 32_000, 73_500],
+    points: [10_000, 30_500, 72_000],
     board: `
       -   .   .   .   -   .   .   -   -
       .   .   .   .   .   .   .   .   .
@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { gift: 'all', green: 30 },
     colors: 'rbgy',
     moves: 12,
-    points: [3400, 12_500, 23_000],
+    points: [5100, 12_500, 24_500],
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -101,17 +101,17 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { dirt: 'all', blue: 35 },
-    moves: 9,
-    points: [8200, 23_500, 69_000],
+    moves: 8,
+    points: [9300, 29_500, 115_000],
     board: `
-      -   .   -   -   .   -   -   .   -
+      .   .   -   .   .   -   .   .   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       [d] [d] .   [d] [d] [d] .   [d] [d]
       [d] [d] .   [d] [d] [d] .   [d] [d]
       .   [d] [d] [d] .o  [d] [d] [d] .
       .   [d] [d] [d] [d] [d] [d] [d] .
-      .   .   .   .   .   .   .   .   .
-      -   -   -   -   -   -   -   -   -`,
+      -   .   .   .   .   .   .   .   .
+      -   -   .   .   -   .   .   .   -`,
   },
 ];
