@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { jelly: 'all', red: 22 },
     colors: 'rbgy',
     moves: 12,
-    points: [3000, 7950, 13_500],
+    points: [2500, 7250, 10_000],
     board: `
       -  .  .  .  -  .  .  .  -
       -  .  .  .  -  .  .  .  -
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { dirt: 'all', balloon: 'all', yellow: 19 },
     moves: 9,
-    points: [5500, 10_500, 19_000],
+    points: [5500, 10_500, 16_000],
     board: `
       .     .     .     .     .     .     .     .     .
       .     .     .     .     .     .     .     .     .
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { yellow: 60, green: 60 },
     moves: 15,
-    points: [12_000, 25_500, 37_500],
+    points: [12_500, 26_000, 33_000],
     board: `
       - . . . . . . . -
       - - . . . . . - -
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { leaf: 'all', jelly: 'all', yellow: 55 },
     colors: 'rgyp',
     moves: 10,
-    points: [10_000, 30_500, 72_000],
+    points: [10_000, 30_500, 55_000],
     board: `
       -   .   .   .   -   .   .   -   -
       .   .   .   .   .   .   .   .   .
@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { gift: 'all', green: 30 },
     colors: 'rbgy',
     moves: 12,
-    points: [5100, 12_500, 24_500],
+    points: [5100, 12_500, 21_000],
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { dirt: 'all', blue: 35 },
     moves: 8,
-    points: [9300, 29_500, 115_000],
+    points: [9300, 29_000, 76_500],
     board: `
       .   .   -   .   .   -   .   .   -
       .   .   .   .   .   .   .   .   .
