@@ -26,22 +26,22 @@ export const bonusLevels: readonly LevelPage[] = [
     moves: 9,
     points: [5500, 10_500, 16_000],
     board: `
-      .     .     .     .     .     .     .     .     .
-      .     .     .     .     .     .     .     .     .
-      .     .     [d]   .     [d]   .     [d]   .     .
-      .     .     .o[d] [d]   .o[d] [d]   .o[d] .     .
-      .     .     [d]   .o[d] [d]   .o[d] [d]   .     .
-      -     .     [d]   [d]   .o[d] [d]   [d]   .     -
-      .     .     .     .     .     .     .     .     .
-      .     .     .     -     -     -     .     .     .
-      .     .     -     -     -     -     -     .     .`,
+      - . . . . . . . -
+      . . . . . . . . .
+      . . [d] . [d] . [d] . .
+      . . .o[d] [d] .o[d] [d] .o[d] . .
+      . . [d] .o[d] [d] .o[d] [d] . .
+      - . [d] [d] .o[d] [d] [d] . -
+      . . . . . . . . .
+      . . . - - - . . .
+      . . - - - - - . .`,
   },
   // Fireflies in a jar.
   {
     colors: 'rbgyp',
-    goals: { yellow: 60, green: 60 },
-    moves: 15,
-    points: [12_500, 26_000, 33_000],
+    goals: { yellow: 49, green: 49 },
+    moves: 13,
+    points: [11_000, 19_500, 25_000],
     board: `
       - . . . . . . . -
       - - . . . . . - -
@@ -51,14 +51,14 @@ export const bonusLevels: readonly LevelPage[] = [
       . . * . . . . . .
       . . . . . * . . .
       . . . . . . . . .
-      - . . . . . . . -`,
+      - - . . . . . - -`,
   },
   // Leaves above, jelly below: the forest from the side.
   {
-    goals: { leaf: 'all', jelly: 'all', yellow: 55 },
+    goals: { leaf: 'all', jelly: 'all', yellow: 35 },
     colors: 'rgyp',
-    moves: 10,
-    points: [10_000, 30_500, 55_000],
+    moves: 8,
+    points: [11_000, 25_500, 51_500],
     board: `
       -   .   .   .   -   .   .   -   -
       .   .   .   .   .   .   .   .   .
