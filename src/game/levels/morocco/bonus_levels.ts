@@ -5,12 +5,12 @@ export const bonusLevels: readonly LevelPage[] = [
   // A sandstorm: eight moves, and everything is desert.
   {
     colors: 'rbgy',
-    goals: { sand: 38, yellow: 60 },
-    moves: 9,
-    points: [14_500, 30_000, 55_500],
+    goals: { sand: 38, yellow: 50 },
+    moves: 8,
+    points: [12_000, 25_500, 40_000],
     board: `
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .↔ .  .↕ .  .  .
+      -  .  .  .  .  .  .  .  .
+      -  .  .  .↔ .  .↕ .  .  .
       -  :  :  :  :  :  :  :  :
       -  .  .↕ .  .o .  .↔ .  -
       -  -  .  .  .  .  .  .  -
@@ -22,14 +22,14 @@ export const bonusLevels: readonly LevelPage[] = [
   // Four vats of dye.
   {
     colors: 'rbyp',
-    goals: { paint_can: 'all', red: 50 },
+    goals: { paint_can: 'all', red: 34 },
     moves: 8,
-    points: [12_500, 32_000, 79_500],
+    points: [8850, 27_500, 62_500],
     board: `
-      -  .  .  .  -  .  .  .  -
+      .  .  .  .  -  .  .  .  .
       .  .t .t .  .  .  .t .t .
       .  .t .t .  .  .  .t .t .
-      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
       -  .  .  .  -  .  .  .  -
       .  .  .  .  .  .  .  .  .
       .  .t .t .  .  .  .t .t .
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { blue: 30, red: 30, green: 30 },
     moves: 14,
-    points: [5850, 11_500, 18_000],
+    points: [6350, 11_500, 15_500],
     board: `
       - - . . . . - - -
       - . . . . . . - -
@@ -58,9 +58,9 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { suitcase: 'all', yellow: 35 },
     moves: 13,
-    points: [8800, 20_500, 47_000],
+    points: [9450, 25_000, 42_500],
     board: `
-      -   -   .   .   .   .   .   -   -
+      -   .   .   .   .   .   .   .   -
       -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
@@ -84,13 +84,13 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { suitcase: 'all' },
-    moves: 9,
-    points: [7550, 28_500, 105_000],
+    moves: 10,
+    points: [9600, 26_000, 60_500],
     board: `
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   [2] [1] [2] .   [2] [1] [2] .
-      .   [1] [2] [1] .   [1] [2] [1] .
+      -   [1] [2] [1] .   [1] [2] [1] -
       .   [2] [1] [2] .   [2] [1] [2] .
       .   [1] [2] [1] .   [1] [2] [1] .
       .   .   .   .   .   .   .   .   .
@@ -101,8 +101,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { gift: 'all', yellow: 35 },
-    moves: 13,
-    points: [5400, 12_500, 22_500],
+    moves: 14,
+    points: [5650, 12_500, 19_500],
     board: `
       - - . . . . - - -
       - . . . . - - - -

@@ -6,10 +6,10 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { red: 27, yellow: 27, green: 23 },
-    moves: 14,
-    points: [4350, 10_500, 18_500],
+    moves: 15,
+    points: [4800, 11_500, 16_000],
     board: `
-      -  -  -  -  -  -  .  .  .
+      -  -  -  -  -  -  -  -  -
       -  -  -  -  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -22,11 +22,11 @@ export const bonusLevels: readonly LevelPage[] = [
   // A penalty. One shot, one present.
   {
     colors: 'rbyp',
-    goals: { gift: 'all', blue: 50 },
+    goals: { gift: 'all', blue: 44 },
     moves: 14,
-    points: [5750, 16_000, 27_500],
+    points: [6050, 15_500, 23_000],
     board: `
-      - - - . . . - - -
+      - - - - - - - - -
       - - . . G . . - -
       - - . . . . . - -
       - - . . . . . - -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 40, purple: 40 },
     moves: 10,
-    points: [7450, 14_500, 22_000],
+    points: [7800, 15_000, 20_500],
     board: `
       . . . . - . . . .
       . . . . . . . . .
@@ -67,8 +67,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { icecream: 'all', blue: 30 },
-    moves: 8,
-    points: [6000, 16_500, 36_500],
+    moves: 9,
+    points: [5400, 16_500, 27_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -85,12 +85,12 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { compass: 'all', yellow: 30 },
     moves: 9,
-    points: [6100, 23_500, 70_000],
+    points: [9700, 24_500, 55_500],
     board: `
-      . . . . . . . . .
+      - . . . . . . . -
       - . . . . . . . -
       - . @ . @ . @ . -
-      - . . . . . . . -
+      . . . . . . . . .
       - . @ . @ . @ . -
       - . . . . . . . -
       - . @ . @ . @ . -
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { purple: 30, blue: 30, yellow: 20 },
     moves: 11,
-    points: [5650, 11_000, 18_000],
+    points: [6050, 11_000, 15_500],
     board: `
       .  .  -  .  .  .  -  .  .
       .↕ .  -  .  .↕ .  -  .  .↕
