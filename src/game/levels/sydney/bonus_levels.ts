@@ -5,9 +5,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The perfect wave.
   {
     colors: 'rbyc',
-    goals: { horizontal_arrow: 'all', blue: 60 },
-    moves: 9,
-    points: [12_000, 26_500, 56_500],
+    goals: { horizontal_arrow: 'all', blue: 45 },
+    moves: 7,
+    points: [9200, 22_000, 40_500],
     board: `
       -  -  -  .  .  .  .  -  -
       -  -  .  .  .  .  .  .  .
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { suitcase: 'all', green: 51 },
     moves: 8,
-    points: [9650, 18_500, 36_000],
+    points: [8250, 18_500, 26_000],
     board: `
       .   .   .   .   -   -   -   -   -
       .   [2] .   .   -   -   -   -   -
@@ -50,11 +50,11 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { crystal: 4, purple: 80 },
-    moves: 10,
-    points: [18_500, 38_000, 66_000],
+    moves: 11,
+    points: [18_500, 39_000, 59_500],
     board: `
+      -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
-      -  -  -  .  .  .  -  -  -
       -  -  .  .  *  .  .  -  -
       -  .  .  .  .  .  .  .  -
       .  .  *  .  .  .  *  .  .
@@ -67,25 +67,25 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { dirt: 'all', balloon: 'all', blue: 58 },
-    moves: 8,
-    points: [15_500, 47_000, 130_000],
+    moves: 10,
+    points: [12_500, 35_500, 76_000],
     board: `
       -   .   .   .   .   .   .   .   -
-      .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
+      -   .   .   .   .   .   .   .   -
+      -   .   .   .   -   .   .   .   -
       .   .   [d] [d] [d] [d] [d] .   .
       .   .   [d] [d] .o  [d] [d] .   .
       .   .   [d] [d] [d] [d] [d] .   .
       .   .   .   .   .   .   .   .   .
-      -   .   .   .   .   .   .   .   -
-      -   -   -   .   .   .   -   -   -`,
+      .   .   .   .   .   .   .   .   .
+      -   -   .   .   .   .   .   -   -`,
   },
   // Barbecue on the beach. Pizza is what burns least.
   {
     colors: 'rbyp',
     goals: { wheel_1: 'all', red: 60 },
     moves: 11,
-    points: [14_500, 33_500, 65_500],
+    points: [15_500, 32_000, 51_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { red: 90, blue: 90, yellow: 90 },
     moves: 9,
-    points: [28_500, 63_500, 115_000],
+    points: [23_500, 65_500, 100_000],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .↕ .  .  .  .↕ .  .
