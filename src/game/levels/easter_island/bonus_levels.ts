@@ -6,25 +6,25 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', green: 30 },
-    moves: 14,
-    points: [13_500, 24_500, 37_500],
+    moves: 15,
+    points: [13_000, 24_500, 32_500],
     board: `
       - . . . . . . . -
       . . . . . . . . .
-      . D . E . D . E .
+      - D . E . D . E -
       . D . E . D . E .
       . . . . * . . . .
       . N . U . N . U .
       . N . U . N . U .
       . . . . . . . . .
-      . - . - . - . - .`,
+      - - . - . - . - -`,
   },
   // The volcano is not as asleep as it looks.
   {
     colors: 'rbyp',
-    goals: { balloon: 'all', red: 90, yellow: 90 },
-    moves: 10,
-    points: [27_500, 56_500, 110_000],
+    goals: { balloon: 'all', red: 70, yellow: 70 },
+    moves: 8,
+    points: [21_000, 43_000, 74_500],
     board: `
       -  .  .  -  -  -  .  .  -
       -  .  .  .  -  .  .  .  -
@@ -39,11 +39,11 @@ export const bonusLevels: readonly LevelPage[] = [
   // The egg race: down the cliff, through the surf, and home.
   {
     colors: 'rbyc',
-    goals: { gift: 'all', yellow: 60 },
-    moves: 13,
-    points: [11_500, 26_500, 49_500],
+    goals: { gift: 'all', yellow: 35 },
+    moves: 10,
+    points: [6700, 19_000, 36_500],
     board: `
-      . . . - - - - - -
+      . . . . - - - - -
       . G . . - - - - -
       . . . . . - - - -
       . . G . . . - - -
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgp',
     goals: { road_tile: 'all' },
     moves: 9,
-    points: [14_000, 32_500, 78_000],
+    points: [14_000, 33_000, 63_000],
     board: `
       . . . . . . . . -
       . 2 2 2 2 2 2 2 .
@@ -66,33 +66,33 @@ export const bonusLevels: readonly LevelPage[] = [
       . 2 2 2 2 2 2 2 .
       . 2 . . . . . . .
       . 2 2 2 2 2 2 2 .
-      - . . . . . . . .
-      - - - - - - - - -
+      - - . . . . . . .
+      - - - - . - - - -
       - - - - - - - - -`,
   },
   // Raise the giant. Two stars lend a hand.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', purple: 50 },
-    moves: 13,
-    points: [9350, 18_500, 30_500],
+    goals: { find: 'all', purple: 30 },
+    moves: 8,
+    points: [5650, 12_000, 17_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -
-      - . . . . . . . -
+      - . . . - . . . -
       . . . D D . . . .
       . . * D D . * . .
       . . . D D . . . .
       . . . D D . . . .
       - . . . . . . . -
-      . . . . . . . . .`,
+      - . . . . . . . -`,
   },
   // The whole island is one slab.
   {
     colors: 'rbyp',
-    goals: { hiding_tile: 'all', yellow: 51 },
-    moves: 9,
-    points: [12_000, 27_000, 51_500],
+    goals: { hiding_tile: 'all', yellow: 40 },
+    moves: 7,
+    points: [7900, 22_000, 36_500],
     board: `
       - - - . . . . - -
       - . . . . . . . -
