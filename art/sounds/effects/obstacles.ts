@@ -4,8 +4,8 @@ import { filtered } from '../synth/filters';
 import { hertz } from '../synth/pitch';
 import { glide, layers, noise, type Signal, samples, shaped, silence, struckShape } from '../synth/signal';
 import { struck } from '../synth/struck';
+import { sustained } from '../synth/sustained';
 import { addAround, bubble, drop, grain, looped, scattered, thump, whoosh } from '../synth/textures';
-import { voice } from '../synth/voices';
 import type { EffectSounds } from './effect';
 
 /** A small round squeak: up and a little down again. */
@@ -119,24 +119,14 @@ export const obstacles = {
     loudness: -3,
     make: () => layers([crunch(0.12, 46)], [crunch(0.1, 47), 0.13, 0.55]),
   },
+  // After the last bite a clarinet is content: "mm-hm".
   eaten_final: {
     loudness: -3,
     make: () =>
       layers(
         [crunch(0.13, 48)],
-        [
-          shaped(
-            voice({
-              seconds: 0.42,
-              pitch: (x) => 210 * (1 + 0.35 * Math.sin(Math.PI * x)),
-              from: 'm',
-              to: 'm',
-            }),
-            (t) => Math.sin(Math.PI * Math.min(1, t / 0.42)),
-          ),
-          0.16,
-          0.9,
-        ],
+        [sustained('clarinet', hertz('e4'), { seconds: 0.1, strength: 0.6, slide: -1 }), 0.17, 0.7],
+        [sustained('clarinet', hertz('a4'), { seconds: 0.16, strength: 0.65, slide: -2 }), 0.32, 0.8],
       ),
   },
   suitcase_removed: {

@@ -1,13 +1,11 @@
 /** The piggy bank and the theater. */
-import { filtered } from '../synth/filters';
 import { hertz } from '../synth/pitch';
-import { type Layer, layers, type Signal, shaped } from '../synth/signal';
+import { type Layer, layers, type Signal } from '../synth/signal';
 import { struck } from '../synth/struck';
 import { sustained } from '../synth/sustained';
-import { grain, scattered, thump } from '../synth/textures';
-import { crowd, voice } from '../synth/voices';
+import { scattered, thump } from '../synth/textures';
 import type { EffectSounds } from './effect';
-import { held, run } from './praise';
+import { applause, held, run } from './praise';
 
 const coins = (seconds: number, count: number, seed: number, early = 1): Signal =>
   scattered({ seconds, count, seed, early, fading: 0.5 }, (random) =>
@@ -25,50 +23,23 @@ const hoof = (tone: string): Signal =>
     [struck('wood', hertz(tone) / 2, { strength: 0.4 }), 0, 0.5],
   );
 
-/** Hands at some distance: first a few, then all, then a few again. */
-const applause = (seconds: number, claps: number, seed: number): Signal => {
-  const hands = scattered({ seconds, count: claps, seed }, (random) =>
-    grain(900 + 1100 * random(), 0.014 + 0.014 * random(), random, 1.3),
-  );
-  return shaped(
-    hands,
-    (t) => Math.min(1, t / 0.3) * Math.min(1, Math.max(0, (seconds - t) / (seconds * 0.5))),
-  );
-};
-
 export const places = {
   piggy_bank_money: {
     loudness: -2,
     room: 0.1,
     make: () => layers([coins(0.75, 16, 81, 1.3)], [pottery(0.55, 6, 82), 0.04, 0.5]),
   },
-  // "Oi-nk": the mouth goes from round to wide while the snout flutters.
+  // A trumpet with its hand over the bell says it: up on "oi", down on "nk".
   piggy_bank_oink: {
     loudness: -2,
     room: 0.08,
     make: () => {
-      const oi = voice({
-        seconds: 0.3,
-        pitch: (x) => 235 + 95 * Math.sin(Math.PI * x),
-        from: 'o',
-        to: 'i',
-        small: 1.12,
-        rough: 0.55,
-        breath: 0.35,
-        seed: 83,
-      });
-      const nk = voice({
-        seconds: 0.1,
-        pitch: (x) => 250 - 60 * x,
-        from: 'm',
-        to: 'm',
-        rough: 0.8,
-        breath: 0.6,
-      });
-      return layers(
-        [shaped(oi, (t) => Math.sin(Math.PI * Math.min(1, t / 0.3) ** 0.8) ** 0.8)],
-        [shaped(nk, (t) => Math.sin(Math.PI * Math.min(1, t / 0.1))), 0.27, 0.6],
-      );
+      const grunt = (tone: string, seconds: number, slide: number) =>
+        layers(
+          [sustained('mutedTrumpet', hertz(tone), { seconds, strength: 0.7, slide })],
+          [sustained('clarinet', hertz(tone) / 2, { seconds, strength: 0.8, slide }), 0, 0.8],
+        );
+      return layers([grunt('g4', 0.1, -7)], [grunt('c4', 0.13, 5), 0.17, 0.9]);
     },
   },
   piggy_bank_ready: {
@@ -109,11 +80,13 @@ export const places = {
     loudness: -1,
     room: 0.35,
     make: () => {
-      const sigh = crowd({ seconds: 1.1, people: 18, rise: 0.72, from: 'o', to: 'u', peak: 0.25, seed: 95 });
+      const sigh = (tone: string) =>
+        sustained('horn', hertz(tone), { seconds: 0.5, strength: 0.6, slide: 4 });
       const violin = (tone: string, seconds: number) =>
         sustained('violin', hertz(tone), { seconds, strength: 0.55, slide: 0.5 });
       return layers(
-        [filtered(sigh, 'low', 1900), 0, 1.1],
+        [sigh('e4'), 0, 0.7],
+        [sigh('a3'), 0.02, 0.7],
         [violin('e5', 0.4), 0.55, 0.5],
         [violin('c5', 0.36), 0.98, 0.5],
         [violin('a4', 0.75), 1.38, 0.55],

@@ -1,12 +1,10 @@
 /** The course of a level: its beginning, progress, praise, victory and defeat. Small pieces of music. */
-import { filtered } from '../synth/filters';
 import { hertz } from '../synth/pitch';
 import { plucked } from '../synth/plucked';
-import { type Layer, layers, type Signal } from '../synth/signal';
+import { type Layer, layers, type Signal, shaped } from '../synth/signal';
 import { type MaterialName, struck } from '../synth/struck';
 import { sustained, type VoiceName } from '../synth/sustained';
-import { drop, oneOf, scattered, thump, whoosh } from '../synth/textures';
-import { crowd } from '../synth/voices';
+import { drop, grain, oneOf, scattered, thump, whoosh } from '../synth/textures';
 import type { EffectSounds } from './effect';
 
 /** Tones one after the other on something that is struck. */
@@ -45,9 +43,16 @@ const stardust = (seconds: number, count: number, seed: number): Signal =>
     }),
   );
 
-/** Happy people at some distance: the voices first, their upper edge taken off. */
-const cheer = (seconds: number, people: number, seed: number): Signal =>
-  filtered(crowd({ seconds, people, rise: 1.45, from: 'e', to: 'a', seed }), 'low', 3200);
+/** Hands at some distance: first a few, then all, then a few again. */
+export const applause = (seconds: number, claps: number, seed: number): Signal => {
+  const hands = scattered({ seconds, count: claps, seed }, (random) =>
+    grain(900 + 1100 * random(), 0.014 + 0.014 * random(), random, 1.3),
+  );
+  return shaped(
+    hands,
+    (t) => Math.min(1, t / 0.3) * Math.min(1, Math.max(0, (seconds - t) / (seconds * 0.5))),
+  );
+};
 
 export const praise = {
   level_start: {
@@ -76,9 +81,10 @@ export const praise = {
     room: 0.2,
     make: () =>
       layers(
-        [cheer(1, 14, 61), 0, 0.8],
-        ...run('marimba', ['c5', 'e5', 'g5'], 0.035, { strength: 0.9, gain: 0.55 }),
-        ...run('celesta', ['c6', 'e6', 'g6'], 0.05, { at: 0.1, gain: 0.4 }),
+        ...run('marimba', ['c5', 'e5', 'g5'], 0.05, { strength: 0.9, gain: 0.55 }),
+        ...run('bell', ['g5', 'c6', 'e6'], 0.07, { at: 0.1, strength: 0.6, ring: 0.6, gain: 0.45 }),
+        ...held('mutedTrumpet', ['g4', 'e5'], 0.1, { at: 0.12, strength: 0.6, gain: 0.4 }),
+        ...held('mutedTrumpet', ['c5', 'g5'], 0.42, { at: 0.3, strength: 0.65, gain: 0.5 }),
       ),
   },
   super_awesome: {
@@ -86,8 +92,11 @@ export const praise = {
     room: 0.25,
     make: () =>
       layers(
-        [cheer(1.6, 24, 62), 0.05, 1.1],
         ...strum(['c3', 'g3', 'c4', 'e4', 'g4'], 1.4, 0, 0.35),
+        ...held('trumpet', ['e4', 'g4'], 0.1, { at: 0.08, strength: 0.6, gain: 0.55 }),
+        ...held('trumpet', ['g4', 'c5'], 0.1, { at: 0.24, strength: 0.65, gain: 0.6 }),
+        ...held('trumpet', ['c5', 'e5', 'g5'], 0.8, { at: 0.4, strength: 0.7, gain: 0.75 }),
+        ...run('bell', ['c6', 'e6', 'g6', 'c7'], 0.08, { at: 0.4, strength: 0.6, ring: 0.7, gain: 0.35 }),
         ...run('marimba', ['c5', 'e5', 'g5', 'c6'], 0.05, { strength: 0.9, gain: 0.5 }),
         [stardust(1.2, 26, 63), 0.22, 0.4],
       ),
@@ -109,12 +118,16 @@ export const praise = {
         ),
       );
       return layers(
-        [cheer(2.5, 24, 65), 0.1, 1.3],
+        [applause(2.6, 320, 65), 0.05, 0.9],
         [pops, 0.05, 0.45],
         [rocket(66), 0.25],
         [rocket(67), 0.95, 0.8],
         ...run('marimba', ['g4', 'c5', 'e5', 'g5'], 0.1, { strength: 0.9, gain: 0.5 }),
-        ...held('trumpet', ['c5', 'e5', 'g5'], 0.9, { at: 0.42, strength: 0.5, gain: 0.45 }),
+        ...held('trumpet', ['c5', 'e5', 'g5'], 0.3, { at: 0.42, strength: 0.6, gain: 0.6 }),
+        ...held('trumpet', ['c5', 'e5', 'a5'], 0.3, { at: 0.82, strength: 0.6, gain: 0.6 }),
+        ...held('trumpet', ['e5', 'g5', 'c6'], 0.9, { at: 1.22, strength: 0.7, gain: 0.75 }),
+        ...held('horn', ['c4', 'g4'], 1.7, { at: 0.42, strength: 0.6, gain: 0.5 }),
+        ...run('bell', ['g5', 'c6', 'e6', 'g6'], 0.09, { at: 1.22, strength: 0.6, gain: 0.35 }),
       );
     },
   },
