@@ -57,6 +57,7 @@ interface CurrentSets {
   baseFiles: ResourceSet;
   secondaryFiles: ResourceSet;
   dialogFiles: ResourceSet;
+  eventFiles: ResourceSet;
   saleFiles: ResourceSet;
   universalFiles: ResourceSet;
   episodeFiles: Readonly<Record<string, ResourceSet>>;
@@ -69,6 +70,7 @@ const noSets: CurrentSets = {
   baseFiles: {},
   secondaryFiles: {},
   dialogFiles: {},
+  eventFiles: {},
   saleFiles: {},
   universalFiles: {},
   episodeFiles: {},
@@ -163,6 +165,7 @@ export class ResourceManager {
         : pick('base_files'),
       secondaryFiles: pick('secondary_files'),
       dialogFiles: pick('dialog_files'),
+      eventFiles: pick('event_files'),
       saleFiles: pick('sale_files'),
       universalFiles: universalResources,
       episodeFiles: episodeResources(this.resolution, {
@@ -188,7 +191,7 @@ export class ResourceManager {
       case 'secondary':
         return this.listed([
           ...this.preloaded(sets.secondaryFiles),
-          ...(this.world.player()?.level === 1 ? Object.keys(sets.dialogFiles) : []),
+          ...(this.world.player()?.level === 1 ? this.dialogKeys() : []),
         ]);
       case 'collection':
         return this.listed(this.episodeKeys(options.episode, false));
@@ -224,7 +227,7 @@ export class ResourceManager {
       ...Object.keys(sets.textFiles),
     ];
     if (isNative || level > 1) {
-      keys.push(...Object.keys(sets.dialogFiles), ...this.episodeKeys(player?.currentEpisode, true));
+      keys.push(...this.dialogKeys(), ...this.episodeKeys(player?.currentEpisode, true));
     }
     const event = this.runningEvent();
     if (event && level > 1 && !player?.isEpisodeCompleted(event)) keys.push(...this.episodeKeys(event, true));
@@ -239,6 +242,13 @@ export class ResourceManager {
       );
     }
     return keys;
+  }
+
+  /** With the invitation to the current event. */
+  private dialogKeys(): string[] {
+    const { dialogFiles, eventFiles } = this.resourcePaths;
+    const invitation = `event_${this.runningEvent()}_bg`;
+    return [...Object.keys(dialogFiles), ...(invitation in eventFiles ? [invitation] : [])];
   }
 
   private preloaded(set: ResourceSet): string[] {

@@ -10,6 +10,8 @@ export interface ResourceTable {
   readonly base_files: ResourceSet;
   readonly secondary_files: ResourceSet;
   readonly dialog_files: ResourceSet;
+  /** The invitations, and the album's pages for events. */
+  readonly event_files: ResourceSet;
   readonly sale_files: ResourceSet;
   readonly newbie_offer_files: ResourceSet;
   readonly promotion_files: ResourceSet;
@@ -70,8 +72,15 @@ const landscape = {
     maintenance_bg: background('maintenance_bg'),
   },
   dialog_files: {
-    ...files(background, 'dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'collection_bg', 'new_year_bg'),
+    ...files(background, 'dialog_bg', 'dialog_bg_hard', 'dialog_bg_bonus', 'collection_bg'),
     theater_bg: background('theater_dw'),
+  },
+  event_files: {
+    event_halloween_bg: background('event_halloween'),
+    event_new_year_bg: background('event_new_year'),
+    event_valentines_day_bg: background('event_valentines_day'),
+    event_march_eight_bg: background('event_march_eight'),
+    collection_event_bg: background('collection_event_bg'),
   },
   sale_files: {
     new_year_sale_2019_bg: background('new_year_sale_2019_bg'),
@@ -106,6 +115,7 @@ const portrait = {
     collection_bg_vertical: background('collection_bg_vertical'),
     theater_bg_vertical: background('theater_dw_vertical'),
   },
+  event_files: { collection_event_bg_vertical: background('collection_event_bg_vertical') },
   sale_files: {
     new_year_sale_2019_bg_vertical: background('new_year_sale_2019_bg_vertical'),
     black_friday_sale_bg_vertical: background('black_friday_sale_vertical'),

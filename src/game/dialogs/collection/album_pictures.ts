@@ -3,8 +3,15 @@ import { loader, type Node } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { VisualLoader, type VisualLoaderOptions } from '../../components/waiting/visual_loader';
 import type { EpisodeId } from '../../models/ids';
+import { Locations } from '../../models/locations';
 
-const picturesOf = (episode: EpisodeId): string[] => resources.getResources('collection', { episode });
+/** With its own page. */
+const picturesOf = (episode: EpisodeId): string[] => [
+  ...resources.getResources('collection', { episode }),
+  ...(Locations.isEventEpisode(episode)
+    ? resources.paths(['collection_event_bg', 'collection_event_bg_vertical'])
+    : []),
+];
 
 export const hasAlbumPictures = (episode: EpisodeId): boolean =>
   picturesOf(episode).every((path) => loader.has(path));

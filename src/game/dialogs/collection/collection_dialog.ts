@@ -41,7 +41,7 @@ import { ask, isRefusal } from '../../transport/actions/ask';
 import { Dialog } from '../dialog';
 import { DialogManager } from '../dialog_manager';
 import { type AlbumItem, cardScales, createCard, createSlot, itemsOf } from './album_items';
-import { loadAlbumPictures } from './album_pictures';
+import { hasAlbumPictures, loadAlbumPictures } from './album_pictures';
 import { AlbumReward } from './album_reward';
 import { moveDuration, settings, tabPlaces } from './looks';
 
@@ -77,8 +77,6 @@ function arrivalOf({ levelId, souvenir, fact, photograph }: AlbumOptions): Arriv
 /** s */
 const closeDuration = 0.2;
 const closedScale = 0.2;
-/** Where open cards are: in front of the photograph's frame. */
-const activePosition = [0, 14] as const;
 /** The bounce of an item when it is put down. */
 const landing = sequence(scaleBy(0.08, 1.12), scaleBy(0.12, 1 / 1.12));
 /** The distance of the strips of tape from the corner of the photograph. */
@@ -92,6 +90,12 @@ const clickOverlayZ = 9;
 
 type SlotName = 'photograph' | `souvenir${1 | 2 | 3}` | `fact${1 | 2 | 3 | 4}`;
 const slotName = ({ type, number }: AlbumItem) => `${type}${number ?? ''}` as SlotName;
+/** Where it is on the page; those of events have places of their own. */
+const placeName = (episode: EpisodeId, item: AlbumItem): keyof (typeof settings)['normal'] => {
+  const { type, number = 0 } = item;
+  if (!Locations.isEventEpisode(episode) || type === 'fact') return slotName(item);
+  return type === 'photograph' ? 'eventPhotograph' : (`eventSouvenir${number}` as 'eventSouvenir1');
+};
 const isPage = (episode: EpisodeId) =>
   Locations.isRegularEpisode(episode) || Locations.isEventEpisode(episode);
 
@@ -218,13 +222,19 @@ export class CollectionDialog extends Dialog<typeof settings> {
   }
 
   override updateView(options: RelayoutOptions = {}): void {
-    const { page, springRotation } = this.currentSettings;
-    this.page.setFrame(resources.path(page));
-    this.activeNodes.contentSize = this.page.contentSize;
-    this.spring.rotation = springRotation;
+    this.showPage();
+    this.spring.rotation = this.currentSettings.springRotation;
     this.clickOverlay.contentSize = positions.screenSize();
     super.updateView(options);
     this.rewardNode?.updateView(this.currentSettings.collect);
+  }
+
+  /** Events have pages of their own, which are loaded with their pictures. */
+  private showPage(): void {
+    const { page, eventPage } = this.currentSettings;
+    const isOfEvent = Locations.isEventEpisode(this.episode) && hasAlbumPictures(this.episode);
+    this.page.setFrame(resources.path(isOfEvent ? eventPage : page));
+    this.activeNodes.contentSize = this.page.contentSize;
   }
 
   // ---- turning the pages
@@ -241,6 +251,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     this.rewardNode = undefined;
     const isThere = await loadAlbumPictures(this, episode, { inBackground: false, withBackground: !isOpen });
     if (this.isClosed) return false;
+    this.showPage();
     if (isThere) {
       if (!isOpen) this.createDialog();
       this.addItems();
@@ -297,7 +308,8 @@ export class CollectionDialog extends Dialog<typeof settings> {
   private addItems(): void {
     for (const item of itemsOf(this.episode)) {
       const slot = createSlot(this.episode, item, () => this.openCard(item));
-      this.slots.set(slotName(item), this.put(slot, slotName(item), this.activeNodes));
+      slot.name = slotName(item);
+      this.slots.set(slotName(item), this.put(slot, placeName(this.episode, item), this.activeNodes));
       if (item.type === 'photograph') this.addTapes(slot);
     }
   }
@@ -356,6 +368,10 @@ export class CollectionDialog extends Dialog<typeof settings> {
     return this.activeItem !== undefined || this.isAnimating;
   }
 
+  /** Open cards are in front of the photograph's frame. */
+  private readonly cardPlace: Place = (page) =>
+    pointOn(page, this.currentSettings[placeName(this.episode, { type: 'photograph' })] as Place);
+
   private openCard(item: AlbumItem): void {
     services.analytics.logScreen(this.screenPath(item));
     this.activateSprite(item);
@@ -375,7 +391,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     this.setTabsEnabled(false);
     this.setButtonsVisible(false);
     this.page.addChild(card, cardZ);
-    this.put(card, activePosition, this.page);
+    this.put(card, this.cardPlace, this.page);
     this.activeItem = { ...item, node: card };
     // The photograph stays, and its card is taken from it.
     if (slot && type !== 'photograph') slot.visible = false;
@@ -383,7 +399,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     card.scale = cardScales[type].slot;
     card.position = slot.position;
     this.showItems(false);
-    void this.fly(card, activePosition, cardScales[type].open, backOut());
+    void this.fly(card, this.cardPlace, cardScales[type].open, backOut());
   }
 
   /** Puts the open card back. */
@@ -436,7 +452,7 @@ export class CollectionDialog extends Dialog<typeof settings> {
     if (item.type === 'photograph') await this.pastePhotograph(node);
     else {
       this.activeNodes.opacity = 0;
-      await this.fly(node, activePosition, cardScales[item.type].open, easeIn(2));
+      await this.fly(node, this.cardPlace, cardScales[item.type].open, easeIn(2));
       this.activateSprite(item, false);
     }
     node.removeFromParent();

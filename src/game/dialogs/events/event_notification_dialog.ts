@@ -15,7 +15,7 @@ export class EventNotificationDialog extends Dialog {
       this.runNextDialog();
       return;
     }
-    this.createMainBoxFromSprite(new Sprite(resources.path('new_year_bg')));
+    this.createMainBoxFromSprite(new Sprite(resources.path(`event_${event}_bg`)));
     this.addCaption(t(`event_dialog.${event}.title`));
     this.addCloseButton();
     this.put(this.createText(t(`event_dialog.${event}.text`)), positions.eventDialogText);
