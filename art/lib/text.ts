@@ -37,19 +37,32 @@ const letters = (x: number, y: number, words: string, values: Record<string, str
     directed(words).replace(/&/g, '&amp;').replace(/</g, '&lt;'),
   );
 
-const widths = new Map<string, number>();
+interface Extent {
+  width: number;
+  /** From the base line up and down. */
+  above: number;
+  below: number;
+}
+
+const extents = new Map<string, Extent>();
+
+/** Of a line in size 1 without its edge. */
+export function textExtent(words: string, weight: 800 | 900 = 900): Extent {
+  const key = `${weight} ${words}`;
+  let extent = extents.get(key);
+  if (!extent) {
+    const line = letters(0, 0, words, { fontSize: 100, fontWeight: weight });
+    const box = new Resvg(svgPicture(10, 10, line), { font: fontOptions }).getBBox();
+    const { y = 0, width = 0, height = 0 } = box ?? {};
+    extent = { width: width / 100, above: -y / 100, below: (y + height) / 100 };
+    extents.set(key, extent);
+  }
+  return extent;
+}
 
 /** The width of a line without its edge. */
-export function textWidth(words: string, size: number, weight: 800 | 900 = 900): number {
-  const key = `${weight} ${words}`;
-  let width = widths.get(key);
-  if (width === undefined) {
-    const line = letters(0, 0, words, { fontSize: 100, fontWeight: weight });
-    width = new Resvg(svgPicture(10, 10, line), { font: fontOptions }).getBBox()?.width ?? 0;
-    widths.set(key, width);
-  }
-  return (width * size) / 100;
-}
+export const textWidth = (words: string, size: number, weight: 800 | 900 = 900): number =>
+  textExtent(words, weight).width * size;
 
 /** A line of text; y is its base line. Capitals and figures are 0.7 of the size high. */
 export function text(x: number, y: number, words: string | number, style: TextStyle = {}): string {

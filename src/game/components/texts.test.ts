@@ -29,10 +29,12 @@ test('a label has a row for each non-empty line', () => {
 });
 
 test.each([
-  ['left', 0],
-  ['center', 0.5],
-  ['right', 1],
-] as const)('lines are set to the %s', (align, share) => {
+  ['en', 'left', 0],
+  ['en', 'center', 0.5],
+  ['en', 'right', 1],
+  ['fa', 'left', 1],
+] as const)('in "%s" lines are set to the %s', (locale, align, share) => {
+  setCurrentLocale(locale);
   const label = new Label('A long line\nshort', Label.sizes.medium, Label.colors.light, align);
   const [long, short] = label.children;
   const free = (long?.width ?? 0) - (short?.width ?? 0);

@@ -74,6 +74,9 @@ export function currentLocale(): string {
   return current;
 }
 
+/** Persian lines begin at the right. */
+export const isRightToLeft = (): boolean => current === 'fa';
+
 export function setCurrentLocale(locale: string): void {
   current = locale;
 }

@@ -6,7 +6,7 @@
 import { clay, glowing } from '../../../lib/light';
 import { goldRim } from '../../../lib/palette';
 import { across, at, circle, type Drawing, down, mirrored, path, starPath, turned } from '../../../lib/svg';
-import { text, textWidth } from '../../../lib/text';
+import { text, textExtent, textWidth } from '../../../lib/text';
 
 /** The colours of a letter from top to bottom. */
 export type LetterColours = readonly [string, string, string];
@@ -85,21 +85,28 @@ export function lettering(words: string, look: Lettering): Drawing {
   ];
 }
 
+/** The glowing edge around the letters of size 1. */
+const praiseEdge = { above: 0.2, below: 0.28 } as const;
+
 /** Praise over the board: candy-coloured, one or two lines, as large as fits into the box. */
 export function praise(words: string, width: number, height: number): Drawing {
   const lines = words.split('\n');
   const joined = isJoined(words);
   const lineWidth = (line: string): number =>
-    joined ? textWidth(line, 100) : [...line].reduce((sum, letter) => sum + widthOf(letter, 100), 0);
+    joined ? textWidth(line, 1) : [...line].reduce((sum, letter) => sum + widthOf(letter, 1), 0);
   const widest = Math.max(...lines.map(lineWidth));
-  // Joined scripts reach further below their base line.
-  const [lineHeight, base] = joined ? [1.36, 0.2] : [1.04, 0.35];
-  const size = Math.min((width - 70) / (widest / 100 + 0.3), (height - 40) / (lines.length * lineHeight));
-  const bend = joined ? 0 : lines.length > 1 ? size * 0.1 : Math.min(size * 0.26, (height - size) * 0.5);
+  const lineHeight = joined ? 1.36 : 1.04;
+  const above = textExtent(lines[0] ?? '').above + praiseEdge.above;
+  const below = textExtent(lines.at(-1) ?? '').below + praiseEdge.below;
+  const high = above + (lines.length - 1) * lineHeight + below;
+  const leastBend = joined ? 0 : 0.1;
+  const size = Math.min((width - 70) / (widest + 0.3), height / (high + leastBend));
+  const bend = joined ? 0 : Math.min(size * (lines.length > 1 ? 0.1 : 0.26), height - size * high);
+  const firstLine = (size * (2 * above - high) - bend) / 2;
   return lines.map((line, i) =>
     at(
       0,
-      (i - (lines.length - 1) / 2) * size * lineHeight + size * base - bend * 0.45,
+      firstLine + i * size * lineHeight,
       1,
       glowing('#ffffff', size * 0.05, lettering(line, { size, bend, colours: candy, outline: '#3c1470' })),
     ),
@@ -115,7 +122,7 @@ export function recordSeal(words: string): Drawing {
   return at(
     0,
     -2,
-    1,
+    0.93,
     clay(
       { light: 2, shade: 4, outline: '#5f0420', outlineWidth: 2.2, shadow: 3 },
       path(band, red, { stroke: '#ffd06a', strokeWidth: 3, strokeLinejoin: 'round' }),

@@ -12,7 +12,7 @@ import type { Pair } from '../../data/layout/table';
 import { from, putOn } from '../../layout/places';
 import { LAYOUT_HORIZONTAL, UIHelper } from '../../layout/ui_helper';
 import { splitString } from '../../lib/split_string';
-import { t } from '../../platform/i18n';
+import { isRightToLeft, t } from '../../platform/i18n';
 import type { AdminMessage, FriendRecord, UserId } from '../../transport/server/answers';
 import type { InboxLook } from './inbox_looks';
 
@@ -82,9 +82,9 @@ export class AvatarBlock extends Block {
     putOn(this, new Sprite(icons[kind]), from.bottomLeft(...icon));
 
     this.header = new Label('', look.textSize, Label.colors.dark, 'left');
-    this.header.setAnchor(0, 1);
+    this.header.setAnchor(isRightToLeft() ? 1 : 0, 1);
     this.header.setMaxWidth(this.width - header[0] - margin);
-    putOn(this, this.header, from.topLeft(...header));
+    putOn(this, this.header, isRightToLeft() ? from.topRight(-margin, header[1]) : from.topLeft(...header));
     this.updateText(friends);
 
     const shown = friends.slice(0, sendersCount);

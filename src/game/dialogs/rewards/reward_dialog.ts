@@ -36,7 +36,7 @@ import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
 import type { RewardBundle } from '../../models/player/reward';
-import { currentLocale, t } from '../../platform/i18n';
+import { isRightToLeft, t } from '../../platform/i18n';
 import { FullScreenDialog } from '../full_screen_dialog';
 import type { Looks } from '../parts';
 
@@ -277,7 +277,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
     const { additionalMoney = 0, additionalMoneyText = '' } = this.options;
     const parts = additionalMoneyText.split(String(additionalMoney));
     // In right-to-left text the first part is on the right.
-    const [left, right] = currentLocale() === 'fa' ? parts.toReversed() : parts;
+    const [left, right] = isRightToLeft() ? parts.toReversed() : parts;
     const price = new PriceInCoins(additionalMoney, { fontSize: medium_large });
     const row = [new Label(left, medium_large), price, new Label(right, medium_large)];
     this.enlargeRewardText = UIHelper.placeInHorizontalLayout(new Node(), row, rowGap);
