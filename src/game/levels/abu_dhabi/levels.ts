@@ -1,28 +1,29 @@
 /**
- * Abu Dhabi is in a hurry. Clocks ride the belts here, round and round the track, while the sand outside has all the time in
- * the world.
+ * Abu Dhabi is in a hurry. Clocks ride the belts here, round and round the track, past a lot of gold; only the sand
+ * has all the time in the world. Most boards are as round and small as pearls.
  */
 import type { LevelPage } from '../page';
 
 export { bonusLevels } from './bonus_levels';
 
 export const levels: readonly LevelPage[] = [
-  // The race track, and the first clocks that ride a belt.
+  // The race track, and the first clocks that ride a belt. The cup is in the middle, under the flowers of
+  // last year's winner.
   {
     colors: 'rbgycp',
-    goals: { alarm_clock: 'all', red: 23 },
-    moves: 15,
-    points: [5850, 10_500, 15_500],
+    goals: { alarm_clock: 'all', find: 'all', suitcase: 'all' },
+    moves: 18,
+    points: [5700, 11_500, 14_500],
     board: `
-      -  .  .  .  .  .  .  .  -
-      .  .  .  .  .  .  .  .  .
-      .  .  .k .  .k .  .k .  .
-      .  .  .  .  .  .  .  .  .
-      .  .k .  -  -  -  .  .k .
-      .  .  .  .  .  .  .  .  .
-      .  .  .k .  .k .  .k .  .
-      .  .  .  .  .  .  .  .  .
-      -  .  .  .  .  .  .  .  -`,
+      -   -   -   -   -   -   -   -   -
+      -   -   -   .   .   .   -   -   -
+      .   .   .k  .   .k  .   .k  .   .
+      .   .   .   D$  D$  D$  .   .   .
+      .   .k  .   D$  D$  D$  .   .k  .
+      .   .   .   D$  D$  D$  .   .   .
+      .   .   .k  .   .k  .   .k  .   .
+      -   .   .   [3] [3] [3] .   .   -
+      -   -   .   .   .   .   .   -   -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -34,78 +35,88 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .`,
   },
-  // A white dome between its little ones. Every morning somebody sweeps the court.
+  // A pearl in its oyster, under the weed. There is always gold round it, sooner or later.
   {
-    goals: { sand: 42 },
-    moves: 21,
-    points: [7200, 13_500, 19_000],
+    goals: { find: 'all', leaf: 'all', gold: 'all' },
+    moves: 14,
+    points: [4300, 10_000, 13_500],
     board: `
-      - - - - . - - - -
-      - - - . . . - - -
-      - . - . . . - . -
-      - . . . . . . . -
-      . . . . . . . . .
-      . . . . . . . . .
-      : : : : : : : : :
-      . . - . . . - . .
-      . . - . . . - . .`,
+      -    -    -    -    -    -    -    -    -
+      -    .    .    .    .    .    .    .    -
+      -    .    .    .    .    .    .    .    -
+      .    .    $    D[l] D[l] D[l] $    .    .
+      .    .    $    D[l] D[l] D[l] $    .    .
+      -    .    $    D[l] D[l] D[l] $    .    -
+      -    .    .    .    .    .    .    .    -
+      -    -    .    .    .    .    .    -    -
+      -    -    -    -    -    -    -    -    -`,
   },
-  // A coffee pot with a beak. A cup is never more than half full, so that one stays longer.
+  // An iced coffee in a pot with a beak. A cup is never more than half full, so that one stays longer.
   {
     colors: 'rbgyp',
-    alarm_clock_moves: 18,
-    goals: { gold: 'all', alarm_clock: 'all', yellow: 24 },
-    moves: 15,
-    points: [3900, 9500, 14_000],
+    alarm_clock_moves: 26,
+    goals: { gold: 'all', icecream: 'all', alarm_clock: 'all' },
+    moves: 13,
+    points: [3300, 8250, 11_000],
     board: `
       -  -  -  .  .  -  -  -  -
       .  -  -  .  .  .  -  -  -
-      .  -  .  .  .  .  -  -  -
-      .  .  .  .k .  .k .  .  .
+      .  -  .  .  .  .  .  -  -
+      .  .  .k .k .  .k .k .  .
+      -  .  I3 .  I3 .  .  .  .
+      -  .  $  I3 .  I3 .  -  .
       -  .  $  $  $  $  .  .  .
-      -  -  .  $  $  .  -  .  .
-      -  .  .  $  $  .  .  .  .
-      -  .  .  .k .k .  .  -  -
+      -  .  .  $  $  .  .  -  -
       -  .  .  .  .  .  .  -  -`,
   },
   // A dhow. Its crew dive for pearls.
   {
-    goals: { find: 'all', dirt: 'all', cyan: 34 },
-    moves: 23,
-    points: [6400, 12_000, 17_500],
+    goals: { find: 'all', dirt: 'all', suitcase: 'all' },
+    moves: 26,
+    points: [8650, 16_000, 22_000],
     board: `
-      -   -   -   -   .   -   -   -   -
-      -   -   -   -   .   .   -   -   -
-      -   -   -   -   .   .   .   -   -
-      .   -   -   -   .   .   .   .   -
-      .   .   -   -   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      .   [d] d   d   [d] e   e   [d] .
-      -   .   d   d   .   e   e   .   -
-      -   -   .   .   .   .   .   -   -`,
+      -    -    -    -    .    .    -    -    -
+      -    -    -    -    .    .    .    -    -
+      .    -    -    .    .    .    .    .    -
+      .    .    .    .    .    .    .    .    .
+      .    .    .    .    .    .    .    .    .
+      .    [d]  D[4] D[3] [d]  E[4] E[3] [d]  .
+      .    .    D[3] D[4] .    E[3] E[4] .    .
+      -    .    .    .    .    .    .    .    -
+      -    -    .    .    .    .    .    -    -`,
   },
-  // An oryx: nothing but colours, and two horns.
+  // Two pearls on one string. What falls out of the upper one is caught in the lower.
   {
     colors: 'rbgyp',
-    goals: { purple: 28, yellow: 25 },
-    moves: 20,
-    points: [3600, 8950, 13_000],
+    goals: { gold: 'all', purple: 18 },
+    moves: 12,
+    points: [2850, 8100, 12_000],
     board: `
-      - - . - - - . - -
-      - - . - - - . - -
-      - - . - - - . - -
-      - - . . . . . - -
-      . . . . . . . . .
       - . . . . . . . -
-      - - . . . . . - -
-      - - . . . . . - -
-      - - - . . . - - -`,
+      . . . . . . . . .
+      . . . $ $ $ . . .
+      - . . . . . . . -
+      - - - - - - - - -
+      - . . . . . . . -
+      . . . $ $ $ . . .
+      . . . $ $ $ . . .
+      - - . . . . . - -`,
+    ways: `
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      . a b c d e f g .
+      . . . . . . . . .
+      . G F E D C B A .
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .`,
   },
   // The tower with a hole in it. The sand flies through, the luggage doesn't.
   {
-    goals: { suitcase: 'all', sand: 38 },
-    moves: 22,
-    points: [6800, 12_500, 17_500],
+    goals: { suitcase: 'all', sand: 38, blue: 10 },
+    moves: 19,
+    points: [6450, 12_000, 15_500],
     board: `
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
@@ -119,17 +130,17 @@ export const levels: readonly LevelPage[] = [
   },
   // The dates are ripe. Somebody holds the basket, somebody holds the ladder.
   {
-    colors: 'rbgya',
-    baskets: [14],
-    goals: { boss: 'all', leaf: 'all', yellow: 22 },
-    moves: 16,
-    points: [2950, 7800, 11_500],
+    colors: 'bgypa',
+    baskets: [38],
+    goals: { boss: 'all', leaf: 'all' },
+    moves: 25,
+    points: [5700, 11_500, 15_000],
     board: `
       -   .   .   -   -   -   .   .   -
       .   .   .   .   -   .   .   .   .
       .   [l] .   .   [l] .   .   [l] .
       .   .   [l] .   [l] .   [l] .   .
-      .   .   -   .   .   .   -   .   .
+      .   .   .   [l] .   [l] .   .   .
       .   -   -   .   .   .   -   -   .
       -   -   -   .   .   .   -   -   -
       -   -   .   B   %   .   .   -   -
@@ -137,10 +148,10 @@ export const levels: readonly LevelPage[] = [
   },
   // A racing helmet. Behind its visor it is hotter than outside.
   {
-    alarm_clock_moves: 18,
-    goals: { alarm_clock: 'all', suitcase: 'all', yellow: 29 },
-    moves: 16,
-    points: [5250, 11_500, 18_000],
+    alarm_clock_moves: 24,
+    goals: { alarm_clock: 'all', suitcase: 'all', yellow: 12 },
+    moves: 18,
+    points: [4550, 10_000, 13_500],
     board: `
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
@@ -149,31 +160,31 @@ export const levels: readonly LevelPage[] = [
       .   .   .   .k  -   -   -   -   -
       .   .k  .   .   .   .   .   .   .
       .   .   [3] .   [3] .   [3] .   .
-      -   .   .   .k  .   .   .   .   -
+      -   .   [3] .k  [3] .   [3] .   -
       -   .   .   .   .   .   .   -   -`,
   },
-  // A shell lies open in the sand.
+  // A shell lies open in the sand. Somebody has only taken the pearl.
   {
-    goals: { sand: 45, find: 'all' },
-    moves: 21,
-    points: [8950, 17_000, 24_500],
+    goals: { sand: 30, yellow: 12 },
+    moves: 13,
+    points: [4400, 10_000, 13_500],
     board: `
-      - - . . - . . - -
+      - - - - - - - - -
+      - - . . . . . - -
       - . . . . . . . -
       . . . . . . . . .
-      . . . d d d . . .
-      : : : d d d : : :
-      - . . d d d . . -
-      - - . . . . . - -
-      - - - . . . - - -
-      - - . . . . . - -`,
+      : : : : : : : : :
+      . . . . . . . . .
+      - . . . - . . . -
+      - - . . - . . - -
+      - - - - - - - - -`,
   },
   // A desert rose. It has grown out of sand, and will be sand again.
   {
     colors: 'rbgyp',
-    goals: { sand: 52, gold: 'all' },
-    moves: 20,
-    points: [9250, 17_000, 24_500],
+    goals: { sand: 57, gold: 'all' },
+    moves: 26,
+    points: [11_000, 21_500, 27_000],
     board: `
       - . . . . . . . -
       . . . - . - . . .
@@ -187,20 +198,21 @@ export const levels: readonly LevelPage[] = [
   },
   // The restaurant on the tower turns once an hour. Who comes late runs after his table.
   {
-    colors: 'rbgyp',
-    goals: { alarm_clock: 'all', icecream: 'all', blue: 37 },
-    moves: 15,
-    points: [6200, 13_000, 19_500],
+    colors: 'rbgycp',
+    alarm_clock_moves: 26,
+    goals: { alarm_clock: 'all', icecream: 'all', blue: 17 },
+    moves: 17,
+    points: [4100, 8950, 11_500],
     board: `
       -  .  .  .  .  .  .  .  -
-      .  .  .k I3 I3 I3 .k .  .
-      .  .  I3 .  .  .  I3 .  .
-      .  .  .k I3 I3 I3 .k .  .
-      -  .  .  .  .  .  .  .  -
+      .  .  .k I4 I4 I4 .k .  .
+      .  .  I4 .  .  .  I4 .  .
+      .  .  .k I4 I4 I4 .k .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
       -  -  -  .  .  .  -  -  -
       -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -`,
+      -  -  -  .  .  .  -  -  -`,
     ways: `
       . . . . . . . . .
       . > > > > > > v .
@@ -215,43 +227,42 @@ export const levels: readonly LevelPage[] = [
   // Lost property. It ticks.
   {
     alarm_clock_moves: 18,
-    goals: { suitcase: 'all', alarm_clock: 'all', sand: 53 },
-    moves: 15,
-    points: [10_000, 19_000, 28_000],
+    goals: { suitcase: 'all', alarm_clock: 'all' },
+    moves: 13,
+    points: [3250, 8100, 11_000],
     board: `
-      -   -   .   .   .   .   .   -   -
+      -   -   -   .   .   .   -   -   -
       -   -   .   -   -   -   .   -   -
-      .   .   .   .   .   .   .   .   .
-      .   .   [3] .   .   .   [3] .   .
-      .   .   [3] .k  .   .k  [3] .   .
-      .   .   [3] .   .   .   [3] .   .
-      .   .   .   .   .k  .   .   .   .
-      :   :   :   :   :   :   :   :   :
-      .   .   .   .   .   .   .   .   .`,
+      -   .   .   .   .   .   .   .   -
+      .   .   [5] .   .   .   [5] .   .
+      .   .   [4] .k  .   .k  [4] .   .
+      .   .   [5] .   .   .   [5] .   .
+      .   .   .   .k  .   .k  .   .   .
+      -   .   .   .   .   .   .   .   -
+      -   -   -   -   -   -   -   -   -`,
   },
   // A penguin. It lives in the only hall with snow for a thousand miles.
   {
-    goals: { icecream: 'all', sand: 41 },
-    moves: 23,
-    points: [8450, 15_000, 20_500],
+    goals: { icecream: 'all', sand: 50, blue: 12 },
+    moves: 29,
+    points: [11_500, 20_500, 26_000],
     board: `
-      -  -  -  .  .  .  -  -  -
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
-      -  .  .  I3 .  I3 .  .  -
-      .  .  I3 .  I3 .  I3 .  .
+      -  -  .  .  .  .  .  -  -
+      -  .  .  I4 .  I4 .  .  -
+      .  .  I4 .  I4 .  I4 .  .
       :  :  :  :  :  :  :  :  :
-      .  -  .  .  .  .  .  -  .
-      -  -  .  .  .  .  .  -  -
+      .  .  .  I4 .  I4 .  .  .
+      -  .  .  .  .  .  .  .  -
       -  .  .  .  -  .  .  .  -`,
   },
-  // A string of pearls: nothing but colours.
+  // A string of pearls, some white, some blue: nothing but colours.
   {
     goals: { cyan: 28, blue: 28 },
     moves: 24,
-    points: [3850, 9300, 14_500],
+    points: [4150, 8900, 12_000],
     board: `
-      . . . - - - . . .
       . . . - - - . . .
       . . . - - - . . .
       . . . - - - . . .
@@ -259,94 +270,96 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       - . . . . . . . -
       - - . . . . . - -
-      - - - . . . - - -`,
+      - - - . . . - - -
+      - - - - - - - - -`,
   },
   // The hotel has a machine that sells gold. It takes cards.
   {
-    goals: { gold: 'all', paint_can: 'all', green: 25 },
-    moves: 15,
-    points: [5050, 10_500, 16_000],
+    goals: { gold: 'all', paint_can: 'all', green: 18 },
+    moves: 12,
+    points: [3450, 9200, 12_000],
     board: `
       -  .  .  .  .  .  .  .  -
-      -  .  .  .t .  .t .  .  -
+      -  .  .t .t .  .t .t .  -
       -  .  $  $  $  $  $  .  -
       -  .  $  .t .  .t $  .  -
       -  .  $  $  $  $  $  .  -
-      -  .  .  .t .  .t .  .  -
+      -  .  .t .t $  .t .t .  -
       -  .  .  -  -  -  .  .  -
       -  .  .  -  -  -  .  .  -
       .  .  .  .  .  .  .  .  .`,
   },
   // A mangrove stands in the water, and likes it salty.
   {
-    goals: { leaf: 'all', dirt: 'all', blue: 25 },
-    moves: 16,
-    points: [3450, 9150, 15_000],
+    goals: { leaf: 'all', dirt: 'all', stump: 'all' },
+    moves: 18,
+    points: [5500, 12_500, 17_500],
     board: `
       -   -   .   .   .   .   .   -   -
-      -   .   .   [l] .   [l] .   .   -
-      .   .   [l] .   [l] .   [l] .   .
-      .   .   .   [l] .   [l] .   .   .
-      -   .   .   [d] .   [d] .   .   -
-      -   -   .   [d] [d] [d] .   -   -
-      .   .   .   -   .   -   .   .   .
-      .   .   .   -   .   -   .   .   .
-      .   .   .   -   .   -   .   .   .`,
+      -   .   .   .   .   .   .   .   -
+      .   .   [l] [l] .   [l] [l] .   .
+      .   .   .   [l] [l] [l] .   .   .
+      -   .   .   [d] S3  [d] .   .   -
+      -   .   S3  [d] S3  [d] S3  .   -
+      .   .   S3  .   S3  .   S3  .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   -   .   .   .   -   .   .`,
   },
-  // Under the great roof light falls like rain.
+  // Under the great roof light falls like rain, and the floor is older than it looks.
   {
-    goals: { vertical_arrow: 'all', road_tile: 'all', green: 31 },
-    moves: 16,
-    points: [6350, 12_500, 19_000],
+    goals: { road_tile: 'all', vertical_arrow: 7 },
+    moves: 31,
+    points: [10_000, 19_500, 25_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  .  .  .  .  .  -  -
       -  .  .  .↕ .  .↕ .  .  -
-      .  .  2  2  2  2  2  .  .
-      .  .↕ 2  2  2  2  2  .↕ .
-      .  .  2  2  2  2  2  .  .
+      .  .  3  3  3  3  3  .  .
+      .  .  3  3  3  3  3  .  .
+      .  .  3  3  3  3  3  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  -  -  .  -  -  .  .
-      .  .  -  -  .  -  -  .  .`,
+      -  .  .  -  -  -  .  .  -
+      -  .  .  .  .  .  .  .  -`,
   },
-  // A stopwatch. It can't be stopped.
+  // A stopwatch. Somebody has spilt his syrup over it. It can't be stopped.
   {
-    colors: 'rbgyp',
-    goals: { alarm_clock: 'all', compass: 'all', yellow: 43 },
-    moves: 15,
-    points: [7200, 14_000, 19_500],
+    colors: 'rbgycp',
+    alarm_clock_moves: 26,
+    goals: { alarm_clock: 'all', jelly: 'all' },
+    moves: 20,
+    points: [4200, 10_000, 12_500],
     board: `
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -
-      -  .  .  .k .  .k .  .  -
-      -  .  @  .  .  .  @  .  -
-      -  .  .  .k .  .k .  .  -
-      -  .  .  @  .  @  .  .  -
-      -  -  .  .  @  .  .  -  -
-      -  -  -  .  .  .  -  -  -`,
+      -   -   -   .   .   .   -   -   -
+      -   -   -   .   .   .   -   -   -
+      -   .   .jj .jj .jj .jj .jj .   -
+      -   .   .   .k  .   .k  .   .   -
+      -   .   .   .jj .jj .jj .   .   -
+      -   .   .   .jj .jj .jj .   .   -
+      -   .   .   .k  .   .k  .   .   -
+      -   .   .   .   .   .   .   .   -
+      -   -   -   .   .   .   -   -   -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
       . . > > > > v . .
       . . ^ . . . v . .
+      . . ^ . . . v . .
       . . ^ < < < < . .
-      . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .`,
   },
   // A tent in the desert. The wind pulls at its ropes, and the sand is already inside.
   {
     goals: { sand: 37, suitcase: 'all' },
-    moves: 15,
-    points: [6200, 12_000, 16_500],
+    moves: 20,
+    points: [6750, 12_500, 15_000],
     board: `
       -   -   -   -   -   -   -   -   -
       -   -   -   -   .   -   -   -   -
       -   -   -   .   .   .   -   -   -
-      -   .   .   .   .   .   .   .   -
-      .   .   [3] .   [3] .   [3] .   .
+      -   .   .   [3] .   [3] .   .   -
+      .   .   [5] .   [5] .   [5] .   .
       .   .   .   .   .   .   .   .   .
       :   :   :   :   :   :   :   :   :
       .   .   .   -   .   -   .   .   .
@@ -356,7 +369,7 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      _ _ _ _ _ _ _ _ _
+      . . _ _ _ _ _ . .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
@@ -364,10 +377,9 @@ export const levels: readonly LevelPage[] = [
   },
   // The white domes and their towers. The floor is so clean that it shows them twice.
   {
-    alarm_clock_moves: 20,
     goals: { alarm_clock: 'all', gold: 'all', sand: 47 },
-    moves: 28,
-    points: [10_000, 18_000, 23_500],
+    moves: 31,
+    points: [10_000, 18_000, 22_000],
     board: `
       .  -  -  -  .  -  -  -  .
       .  -  -  .  .  .  -  -  .

@@ -4,17 +4,17 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // The whole street is painted in one morning.
   {
-    colors: 'rbyp',
-    goals: { paint_can: 'all', yellow: 60 },
-    moves: 8,
-    points: [13_000, 35_500, 95_500],
+    colors: 'rbgyp',
+    goals: { paint_can: 'all' },
+    moves: 9,
+    points: [3350, 9250, 13_000],
     board: `
-      -  .  -  -  .  -  -  .  -
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
+      .  .  -  -  -  -  -  .  .
+      .  .  .  .  -  .  .  .  .
       .  .  .t .t .  .t .t .  .
+      .  .t .t .t .  .t .t .t .
       .  .  .t .t .t .t .t .  .
-      .  .  .t .t .  .t .t .  .
+      .  .t .t .t .  .t .t .t .
       .  .  .  .  .  .  .  .  .
       .  .  -  .  .  .  -  .  .
       .  .  -  .  .  .  -  .  .`,
@@ -23,11 +23,11 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { red: 51, blue: 51 },
-    moves: 9,
-    points: [11_000, 22_000, 30_500],
+    moves: 10,
+    points: [10_000, 19_500, 26_500],
     board: `
       .  .  .  -  -  -  .  .  .
-      .  .  .  .  .  .  .  .  .
+      .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       -  .  .  .o .  .o .  .  -
@@ -50,58 +50,59 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { stump: 'all' },
-    moves: 8,
-    points: [6800, 30_000, 82_500],
+    moves: 9,
+    points: [7600, 19_000, 43_000],
     board: `
       -  -  -  -  -  -  -  -  -
-      .  .  .  .  .  .  .  .  .
+      .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
       .  S2 S2 S2 S2 S2 S2 S2 .
       .  .  .↔ .  .  .  .↔ .  .
       .  S2 S2 S2 S2 S2 S2 S2 .
       .  .  S2 .  S2 .  S2 .  .
       .  .  .  .  .  .  .  .  .
-      -  .  .  -  .  -  .  .  -`,
+      -  -  .  .  .  .  .  -  -`,
   },
   // Whoever had a ribbon has tied it to something.
   {
     colors: 'rbgy',
     goals: { ribbon: 'all' },
-    moves: 9,
-    points: [11_000, 32_500, 94_000],
+    moves: 8,
+    points: [11_000, 31_500, 76_500],
     board: `
-      .   .   -   .   .   .   -   .   .
+      .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   .~  .~  .~~ .~~ .~~ .~  .~  .
       .   .   .~  .   .o  .   .~  .   .
-      .   .~  .~  .~  .~~ .~  .~  .~  .
-      .   .   .~  .   .o  .   .~  .   .
+      -   .~  .~  .~  .~~ .~  .~  .~  -
+      -   .   .~  .   .o  .   .~  .   -
       .   .   .   .   .   .   .   .   .
       -   .   .   .   .   .   .   .   -
       -   -   -   .   .   .   -   -   -`,
   },
-  // The sea wall in a storm. The street behind it is still dry.
+  // The sea wall in a storm. The street behind it is still dry, and somebody has left two bolts of lightning
+  // there.
   {
     colors: 'rbgyp',
-    goals: { dirt: 'all', purple: 30 },
-    moves: 14,
-    points: [5550, 12_000, 19_500],
+    goals: { dirt: 'all', stump: 'all' },
+    moves: 10,
+    points: [2700, 7900, 11_500],
     board: `
       -   -   -   -   -   -   -   -   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   .   [d] [d] [d] [d] [d] .   .
-      .   [d] [d] [d] [d] [d] [d] [d] .
-      .   .   .   .   .   .   .   .   .
+      -   [d] [d] [d] .   [d] [d] [d] -
+      .   .   S2  .   S2  .   S2  .   .
       .   .   .   .↕  .   .↕  .   .   .
-      .   .   .   .   .   .   .   .   .
-      .   -   -   .   -   .   -   -   .`,
+      .   .   .   .   -   .   .   .   .
+      -   .   .   .   -   .   .   .   -`,
     walls: `
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      _ _ _ _ _ _ _ _ _
+      . _ _ _ _ _ _ _ .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
@@ -110,18 +111,18 @@ export const bonusLevels: readonly LevelPage[] = [
   // The seafront at night. Everybody has brought a star.
   {
     colors: 'rbyp',
-    goals: { crystal: 5, blue: 130 },
+    goals: { blue: 130 },
     moves: 12,
-    points: [38_000, 78_500, 140_000],
+    points: [32_500, 74_000, 115_000],
     board: `
-      . - . - . - . - .
-      . . . . . . . . .
-      . * . . * . . * .
-      . . . . . . . . .
-      . . . . . . . . .
-      . . . . . . . . .
-      . * . . . . . * .
-      . . . . . . . . .
-      - - - - - - - - -`,
+      -  .  .  .  -  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  *  .  .  *  .  .  *  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .j .j .j .j .j .  .
+      .  .  .j .j .j .j .j .  .
+      .  *  .  .  .  .  .  *  .
+      .  .  .  .  -  .  .  .  -
+      .  .  -  -  -  -  -  -  -`,
   },
 ];

@@ -4,12 +4,12 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // Dynamite!
   {
-    goals: { ground: 'all', blue: 24 },
-    moves: 12,
-    points: [6700, 13_500, 22_500],
+    goals: { ground: 'all' },
+    moves: 10,
+    points: [5350, 11_500, 15_500],
     board: `
+      .  .  .  .  -  .  .  .  .
       .  .  .  -  -  -  .  .  .
-      .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  #  #  #  #  #  #  #  .
       .  #  .o #  #  #  .o #  .
@@ -22,79 +22,79 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gold: 'all' },
-    moves: 9,
-    points: [3200, 8900, 16_000],
+    moves: 10,
+    points: [3800, 9100, 13_000],
     board: `
-      -  .  .  .  -  .  .  .  -
+      .  .  .  .  .  -  -  -  -
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  $  $  $  $  $  $  $  .
       .  $  $  $  .  $  $  $  .
       .  $  $  $  $  $  $  $  .
       .  .  .  .↔ .  .↔ .  .  .
-      .  .  .  .  .  .  .  .  .
-      .  -  .  -  .  -  .  -  .`,
+      .  .  .  .  .  .  .  .  -
+      -  -  -  -  -  -  -  -  -`,
   },
   // The camp at night, with a star over each tent.
   {
     colors: 'rbyp',
-    goals: { crystal: 5, yellow: 130 },
-    moves: 11,
-    points: [41_000, 79_500, 140_000],
+    goals: { yellow: 130 },
+    moves: 13,
+    points: [37_500, 70_500, 110_000],
     board: `
-      . - . . - . . - .
-      . . . . . . . . .
+      . . . . - . . . .
+      . . . . - . . . .
       . * . . . . . * .
       . . . . . . . . .
       . . . . * . . . .
       . . * . . . * . .
       . . . . . . . . .
       . . - . . . - . .
-      . - - . . . - - .`,
+      - - - . . . - - -`,
   },
-  // The rapids. Hold on!
+  // The rapids. Hold on to your luggage!
   {
     colors: 'rbgyp',
-    goals: { dirt: 'all', purple: 34 },
+    goals: { dirt: 'all', suitcase: 'all' },
     moves: 8,
-    points: [6300, 13_000, 21_500],
+    points: [3750, 9100, 13_000],
     board: `
-      .   .   -   -   -   -   -   .   .
+      .   .   .   -   -   -   .   .   .
+      -   .   .   .   .   .   .   .   -
+      -   .   .   .   .   .   .   .   -
+      [d] [d] [3] .   [d] [3] [d] .   [d]
       .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      [d] [d] [d] .   [d] [d] [d] .   [d]
-      .   .   .   .   .   .   .   .   .
-      [d] .   [d] [d] [d] .   [d] [d] [d]
+      [d] [3] [d] .   [3] .   [3] [3] [d]
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       -   -   .   .   -   .   .   -   -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
-      > > > > > > > > >
       . . . . . . . . .
       > > > > > > > > >
       . . . . . . . . .
       > > > > > > > > >
+      . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .`,
   },
   // A runaway train, and everybody's luggage on board.
   {
     colors: 'rbgyp',
-    goals: { suitcase: 'all', red: 30 },
-    moves: 8,
-    points: [7900, 14_500, 23_000],
+    goals: { suitcase: 'all' },
+    moves: 9,
+    points: [4400, 11_500, 16_500],
     board: `
       -   .   .   .   .   .   .   .   -
+      -   .   .   .   .   .   .   .   -
+      [3] .   [3] .   [3] .   [3] .   [2]
       .   .   .   .   .   .   .   .   .
-      [2] .   [2] .   [2] .   [2] .   [2]
+      .   [2] .   [3] .   [3] .   [2] .
       .   .   .   .   .   .   .   .   .
-      .   [2] .   [2] .   [2] .   [2] .
-      .   .   .   .   .   .   .   .   .
-      [2] .   [2] .   [2] .   [2] .   [2]
-      .   .   .   .   .   .   .   .   .
-      .   .   -   -   .   -   -   .   .`,
+      [2] .   [3] .   [3] .   [3] .   [2]
+      .   .   -   .   .   .   -   .   .
+      .   .   -   -   -   -   -   .   .`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -108,19 +108,19 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // Down to the river: nothing but earth.
   {
-    colors: 'rbgy',
-    goals: { ground: 'all', blue: 20 },
-    moves: 11,
-    points: [18_000, 51_000, 125_000],
+    colors: 'rbgyc',
+    goals: { ground: 'all' },
+    moves: 12,
+    points: [5500, 11_500, 15_500],
     board: `
+      .  .  .  -  -  -  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      #  #  #  #  #  #  #  #  #
-      #  #  .↕ #  #  #  .↕ #  #
-      #  #  #  #  #  #  #  #  #
-      -  #  #  #  #  #  #  #  -
-      -  -  #  #  #  #  #  -  -
+      .  #  #  #  #  #  #  #  .
+      .  #  .↕ #  #  #  .↕ #  .
+      .  #  #  #  .o #  #  #  .
+      -  .  #  #  #  #  #  .  -
+      -  -  -  .  #  .  -  -  -
       -  -  -  .  .  .  -  -  -`,
   },
 ];

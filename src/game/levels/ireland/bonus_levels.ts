@@ -4,10 +4,10 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // A lucky clover: one star, four leaves.
   {
-    colors: 'rbgy',
-    goals: { leaf: 'all', green: 60 },
-    moves: 14,
-    points: [10_000, 20_000, 36_000],
+    colors: 'rbgyp',
+    goals: { green: 30 },
+    moves: 15,
+    points: [3550, 9350, 13_000],
     board: `
       -    -    .    .    -    .    .    -    -
       -    .    .    .    .    .    .    .    -
@@ -16,15 +16,15 @@ export const bonusLevels: readonly LevelPage[] = [
       -    .    .    [l]  *[l] [l]  .    .    -
       -    .    .    .    [l]  .    .    .    -
       -    -    .    .    .    .    .    -    -
-      -    -    -    -    .    -    -    -    -
-      -    -    -    -    .    -    -    -    -`,
+      -    -    -    .    .    .    -    -    -
+      -    -    -    .    .    .    -    -    -`,
   },
   // A reel. Two steps to the left, two to the right, and nobody knows how it ends.
   {
     colors: 'rbgyp',
     goals: { yellow: 38, red: 38 },
-    moves: 11,
-    points: [6800, 13_500, 21_000],
+    moves: 12,
+    points: [6900, 13_500, 18_500],
     board: `
       - - - - - - - - -
       . . . . . . . . .
@@ -46,39 +46,39 @@ export const bonusLevels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .`,
   },
-  // The pot of gold, from inside.
+  // The pot of gold, from inside. Something else lies on its bottom.
   {
-    colors: 'rbgy',
-    goals: { gold: 'all' },
-    moves: 9,
-    points: [7200, 29_000, 110_000],
+    colors: 'rbgyp',
+    goals: { gold: 'all', find: 'all' },
+    moves: 14,
+    points: [4900, 13_000, 18_500],
     board: `
-      . - . . . . . - .
-      . . . . . . . . .
-      . . $ $ $ $ $ . .
-      . $ $ $ $ $ $ $ .
-      . $ $ $ $ $ $ $ .
-      . $ $ $ $ $ $ $ .
-      . . $ $ $ $ $ . .
-      . . . . . . . . .
-      - - . . . . . - -`,
+      -  -  .  .  .  .  .  -  -
+      .  .  .  .  .  .  .  .  .
+      .  .  $  $  .  $  $  .  .
+      .  .  $  $  .+ $  $  .  .
+      -  .  $  D$ D  D$ $  .  -
+      -  .  $  D$ D$ D$ $  .  -
+      -  .  .  D$ D$ D$ .  .  -
+      -  .  .  .  .  .  .  .  -
+      -  -  .  .  -  .  .  -  -`,
   },
   // Sheep on the road. It will take a while.
   {
     colors: 'rbgyp',
     goals: { suitcase: 'all', ground: 'all' },
-    moves: 9,
-    points: [4400, 12_000, 22_500],
+    moves: 10,
+    points: [4550, 12_000, 19_000],
     board: `
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       [2] #   [2] .   #   .   [2] #   [2]
       .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
+      -   .   .   .   .   .   .   .   -
       [2] #   [2] .   #   .   [2] #   [2]
       .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      -   -   .   -   -   -   .   -   -`,
+      -   .   .   .   .   .   .   .   -
+      -   .   .   -   -   -   .   .   -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -93,9 +93,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // A storm from the sea, with everything that belongs to one.
   {
     colors: 'rbgyp',
-    goals: { dirt: 'all', blue: 30 },
+    goals: { dirt: 'all', stump: 'all' },
     moves: 10,
-    points: [4600, 11_000, 18_000],
+    points: [4300, 10_500, 14_500],
     board: `
       -   -   -   -   .   .   .   -   -
       -   -   .   .   .   .   .   .   -
@@ -103,7 +103,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .   .   .↔  .   .↕  .   .↔  .   .
       .   [d] [d] [d] [d] [d] [d] [d] .
       .   .   [d] [d] [d] [d] [d] .   .
-      .   .   .   .↕  .   .↕  .   .   .
+      .   .   S3  .↕  S3  .↕  S3  .   .
       .   .   .   .   .   .   .   .   .
       .   -   .   -   .   -   .   -   .`,
   },
@@ -112,7 +112,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 28, green: 28 },
     moves: 12,
-    points: [4000, 9250, 14_000],
+    points: [3550, 9100, 12_500],
     board: `
       - - . . . . . - -
       - . . . . . . . -

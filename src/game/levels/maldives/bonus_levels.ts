@@ -4,34 +4,34 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // An apple tide.
   {
-    colors: 'rbga',
-    baskets: [44],
+    colors: 'bgypa',
+    baskets: [24],
     goals: { boss: 'all' },
-    moves: 10,
-    points: [7500, 23_000, 67_500],
+    moves: 14,
+    points: [2750, 8600, 13_000],
     board: `
-      . . . - - - . . .
       . . . . - . . . .
+      . . . - - - . . .
       . . . . . . . . .
       . . . . . . . . .
       . . . B % . . . .
-      . . . % % . . . .
-      . . . . . . . . .
+      - . . % % . . . -
+      - . . . . . . . -
       - . . . . . . . -
       - - - . . . - - -`,
   },
   // A dive at night. The lamp finds more than fish.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', blue: 20 },
-    moves: 12,
-    points: [7450, 17_000, 29_000],
+    goals: { find: 'all' },
+    moves: 11,
+    points: [8400, 15_500, 21_500],
     board: `
       - - . . . . . - -
       . . . . . . . . .
-      . . . . . . . . .
+      - . . . . . . . -
       . d d . E E . d .
-      . d d . E E . d .
+      - d d . E E . d -
       . . . . . . . . .
       . . e e . f f . .
       . . e e . f f . .
@@ -40,13 +40,13 @@ export const bonusLevels: readonly LevelPage[] = [
   // A garden of corals.
   {
     colors: 'rbgyp',
-    goals: { stamp: 'all', red: 30 },
-    moves: 15,
-    points: [7350, 14_500, 26_500],
+    goals: { stamp: 'all' },
+    moves: 12,
+    points: [5600, 11_000, 16_000],
     board: `
-      .  -  .  .  -  .  .  -  .
+      -  -  .  .  -  .  .  -  -
       .  .  .  .  .  .  .  .  .
-      .  .s .  .s .s .s .  .s .
+      -  .s .  .s .s .s .  .s -
       .  .s .s .  .  .  .s .s .
       .  .s .  .s .s .s .  .s .
       .  .  .  .  .  .  .  .  .
@@ -59,7 +59,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgcyy',
     goals: { yellow: 75 },
     moves: 15,
-    points: [8000, 17_500, 35_000],
+    points: [8550, 18_500, 29_500],
     board: `
       - - - . . . . . .
       - - . . . . . . .
@@ -73,35 +73,35 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // A picnic for ten. Everybody has brought apples.
   {
-    colors: 'rbga',
-    baskets: [14, 14, 14, 14],
+    colors: 'bgypa',
+    baskets: [5, 5, 6, 6],
     goals: { boss: 'all' },
-    moves: 14,
-    points: [11_500, 34_000, 130_000],
+    moves: 13,
+    points: [4800, 10_500, 15_000],
     board: `
-      . . . - . - . . .
-      . . . . . . . . .
+      - . . . . . . . -
+      - . . . . . . . -
       . B % . . . B % .
       . % % . . . % % .
       . . . . . . . . .
       . B % . . . B % .
-      . % % . . . % % .
-      . . . . . . . . .
-      - . . . . . . . -`,
+      - % % . . . % % -
+      - . . . . . . . -
+      - . . - - - . . -`,
   },
   // The lagoon at night glows, and so does the sky.
   {
     colors: 'rbyp',
-    goals: { crystal: 'all', blue: 110 },
-    moves: 15,
-    points: [24_500, 47_500, 85_500],
+    goals: { blue: 110 },
+    moves: 12,
+    points: [27_500, 55_000, 88_500],
     board: `
       - . . . . . . . -
       . * . . . . . * .
       . . . . . . . . .
-      . . . - - - . . .
+      . . . . - . . . .
       . * . - - - . * .
-      . . . - - - . . .
+      . . . . - . . . .
       . . . . . . . . .
       . . . . . . . . .
       - . . . - . . . -`,

@@ -4,19 +4,19 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // A masked ball.
   {
-    colors: 'rbyp',
-    goals: { paint_can: 'all', red: 45 },
-    moves: 9,
-    points: [7950, 18_500, 43_000],
+    colors: 'rbgyp',
+    goals: { paint_can: 'all' },
+    moves: 8,
+    points: [2550, 7250, 10_000],
     board: `
       -  -  -  -  -  -  -  -  -
-      .  .  .  -  -  -  .  .  .
+      -  .  .  -  -  -  .  .  -
       .  .  .  .  .  .  .  .  .
-      .  .t .  .t .  .t .  .t .
-      .  .  .t .  .  .  .t .  .
-      .  .t .  .t .  .t .  .t .
+      .  .t .t .t .  .t .t .t .
+      .  .  .t .t .  .t .t .  .
+      .  .t .t .t .  .t .t .t .
       .  .  .  .  .  .  .  .  .
-      -  -  .  .  -  .  .  -  -
+      -  -  .  .  .  .  .  -  -
       -  -  -  -  -  -  -  -  -`,
   },
   // The water rises. It will fall again; it always has.
@@ -24,10 +24,10 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 14 },
     moves: 13,
-    points: [3100, 9450, 16_500],
+    points: [2750, 8150, 13_000],
     board: `
-      .   .   .   -   .   -   .   .   .
-      .   .   .   .   .   .   .   .   .
+      .   .   .   -   -   -   .   .   .
+      -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
       .   .   [d] .   .   .   [d] .   .
       .   .   .   .   .   .   .   .   .
@@ -39,9 +39,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The furnace of the glassblowers.
   {
     colors: 'rbgyp',
-    goals: { balloon: 'all', red: 35 },
+    goals: { red: 35 },
     moves: 12,
-    points: [5450, 11_000, 17_500],
+    points: [4550, 10_500, 15_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  -  -  .  .  .  -  -  -
@@ -57,18 +57,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { gift: 'all' },
-    moves: 8,
-    points: [11_000, 39_000, 100_000],
+    moves: 10,
+    points: [12_000, 34_500, 61_500],
     board: `
       - - - - - - - - -
+      - - . . . . . - -
+      . . . . . . . . .
+      . G . G . G . G .
+      . . . . . . . . .
+      . G . G . G . G .
+      . . . . . . . . .
       - . . . . . . . -
-      . . . . . . . . .
-      . G . G . G . G .
-      . . . . . . . . .
-      . G . G . G . G .
-      . . . . . . . . .
-      . . . . . . . . .
-      - . . - . - . . -`,
+      - . . - - - . . -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -85,7 +85,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgycc',
     goals: { cyan: 85 },
     moves: 13,
-    points: [9650, 18_000, 30_500],
+    points: [8650, 18_500, 27_000],
     board: `
       . - - - . - - - .
       . . - . . . - . .
@@ -100,9 +100,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The glassblower's stars.
   {
     colors: 'rbyp',
-    goals: { crystal: 6, yellow: 120 },
+    goals: { yellow: 120 },
     moves: 13,
-    points: [28_000, 64_500, 125_000],
+    points: [27_000, 62_000, 100_000],
     board: `
       . . . - - - . . .
       . . . . . . . . .
