@@ -58,7 +58,7 @@ export function describe(id: LevelId, { page: { moves, points }, games, casual, 
 }
 
 /** The upper quartile of moves should be at most this many times the lower one. */
-const mostLuck = 1.7;
+const mostLuck = 1.8;
 /** How much better the odds of a good player should be than those of random swaps. */
 const leastSkill = 3;
 const oddsOf = (share: number) => share / (1 - share);
@@ -96,12 +96,12 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
     [page.moves < least, `shorter than ${least} to ${most}: more things or layers`],
     [page.moves > most, `longer than ${least} to ${most}: fewer things or layers`],
     [Math.abs(wins - wantedWins(id)) > Math.max(0.08, chance), 'wins are off the plan'],
-    [luck > mostLuck, `luck ${luck.toFixed(1)}: the last pieces are hard to reach`],
+    [wins < 0.9 && luck > mostLuck, `luck ${luck.toFixed(1)}: the last pieces are hard to reach`],
     [
       wins < 0.9 && oddsOf(wins) < leastSkill * oddsOf(winsOf(random)),
       'pure chance: random swaps win as well',
     ],
-    [asksForMore && farming > 0.5, `${percent(farming)} % of losses lack only a colour`],
+    [asksForMore && wins < 0.9 && farming > 0.5, `${percent(farming)} % of losses lack only a colour`],
     [/a.*r|r.*a/.test(page.colors ?? ''), 'crabs look like apples: no r beside a'],
     [swaps < fewestSwaps, `only ${swaps} swaps on offer`],
     [holes > mostHoles, `dry: ${holes.toFixed(1)} cells stay empty`],

@@ -53,7 +53,6 @@ const scalable: Readonly<Partial<Record<GoalName, readonly [least: number, most:
   vertical_arrow: [3, 15],
   crossed_arrows: [2, 10],
   balloon: [3, 15],
-  crystal: [2, 8],
 };
 /** Beside an obstacle a colour is only the garnish, else the player farms it once the obstacle is gone. */
 const mostBesideObstacles = 25;
@@ -83,17 +82,21 @@ const tolerance = 0.05;
 
 export async function tune(id: LevelId, draft: LevelPage, play: Play): Promise<Played> {
   const [least, most] = wantedMoves(id);
+  const offLength = ({ moves }: LevelPage) => Math.max(least - moves, moves - most, 0);
   let page = draft;
-  for (let attempt = 1; ; attempt++) {
+  let best: LevelPage | undefined;
+  for (let attempt = 1; attempt <= mostAttempts; attempt++) {
     // With few moves of its own, as only the number needed counts here, not the finishing bonus.
     const moves = Math.min(plenty, movesFor(wantedWins(id), await playOn(id, { ...page, moves: 8 }, play)));
-    const factor = moves < least ? (least + 1) / moves : Math.max(0.5, (most - 1) / moves);
+    const tried = { ...page, moves };
+    if (!best || offLength(tried) < offLength(best)) best = tried;
+    // In ever smaller steps, as what has to fall in first takes longer than what lies on the board.
+    const factor = (moves < least ? (least + 1) / moves : (most - 1) / moves) ** (1 / attempt);
     const scaled = scaleGoals(page, factor);
-    const isFit = moves >= least && moves <= most;
-    if (isFit || attempt === mostAttempts || isSame(scaled, page))
-      return settle(id, { ...page, moves }, play);
+    if (offLength(tried) === 0 || isSame(scaled, page)) break;
     page = scaled;
   }
+  return settle(id, best ?? page, play);
 }
 
 /** Games other than those used for tuning may need one move more or less. */

@@ -5,15 +5,15 @@ export const bonusLevels: readonly LevelPage[] = [
   // Bombs open a tomb.
   {
     goals: { find: 'all', balloon: 'all' },
-    moves: 13,
-    points: [8500, 17_000, 22_500],
+    moves: 12,
+    points: [8500, 16_000, 23_000],
     board: `
-      -  -  .  .  .  .  .  -  -
-      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  -
       -  d  d  .o .  .o e  e  -
       -  d  d  .  .  .  e  e  -
-      .  .  .  f  f  .  .  .  .
-      .  .  .  f  f  .  .  .  .
+      -  .  .  f  f  .  .  .  -
+      -  .  .  f  f  .  .  .  -
       .  n  n  .o .  .o u  u  .
       .  n  n  .  .  .  u  u  .
       .  .  .  .  .  .  .  .  .`,
@@ -38,19 +38,19 @@ export const bonusLevels: readonly LevelPage[] = [
   // A pharaoh with stars for eyes.
   {
     colors: 'rbgypc',
-    goals: { yellow: 22, blue: 22 },
-    moves: 15,
-    points: [4700, 9550, 13_000],
+    goals: { yellow: 17, blue: 17 },
+    moves: 13,
+    points: [3050, 7700, 10_000],
     board: `
-      - - . . . . . - -
+      - - - . . . - - -
       - . . . . . . . -
       . . . . . . . . .
       . . * . . . * . .
       . . . . . . . . .
       . . . . . . . . .
-      . . . . . . . . .
       . . - . . . - . .
-      . . - . . . - . .`,
+      . . - . . . - . .
+      . . - - . - - . .`,
   },
   // A caravan of gifts.
   {
@@ -71,36 +71,36 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // A basin, full of earth to the brim.
   {
-    colors: 'rbgy',
+    colors: 'rbgyp',
     goals: { ground: 'all' },
-    moves: 13,
-    points: [15_000, 41_500, 84_500],
+    moves: 14,
+    points: [5300, 11_500, 16_500],
     board: `
-      . . . . . . . . .
-      . . . . . . . . .
-      . . . . . . . . .
-      # # # # . # # # #
-      # # # # # # # # #
-      - # # # # # # # -
-      - # # # # # # # -
-      - - # # # # # - -
-      - - - . . . - - -`,
+      .  .  .  .  .  .  .  .  .
+      .  .↕ .  .  .  .  .  .↕ .
+      .  .  .  .  .  .  .  .  .
+      #  #  #  .  .  .  #  #  #
+      .  #  #  #  .  #  #  #  .
+      -  .  #  #  #  #  #  .  -
+      -  -  .  #  #  #  .  -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  -  -  -  -  -  -`,
   },
   // The gold chamber.
   {
     colors: 'rbgyp',
     goals: { gold: 'all' },
-    moves: 10,
-    points: [3200, 8800, 12_500],
+    moves: 9,
+    points: [3050, 8650, 12_500],
     board: `
-      -  -  -  -  .  -  -  -  -
-      -  -  .  .  .  .  .  -  -
-      -  .  .  .↕ .  .↕ .  .  -
+      .  .  .  .  -  .  .  .  .
+      .  .  .  .↕ .  .↕ .  .  .
       .  $  $  $  .  $  $  $  .
       .  $  $  $  .  $  $  $  .
       .  $  $  $  .  $  $  $  .
-      -  .  .  .  .o .  .  .  -
-      -  -  .  .  .  .  .  -  -
-      -  -  -  .  .  .  -  -  -`,
+      .  .  .  .  .o .  .  .  .
+      -  .  .  .  .  .  .  .  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  -  -  -  -  -  -`,
   },
 ];

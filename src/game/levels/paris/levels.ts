@@ -15,7 +15,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 15, blue: 15, green: 15 },
     moves: 16,
-    points: [3350, 8000, 13_500],
+    points: [3350, 8150, 11_500],
     board: `
       - b p - - - g p -
       p p r p - r b y y
@@ -31,7 +31,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { stamp: 8, green: 22 },
     moves: 17,
-    points: [4700, 10_500, 17_000],
+    points: [4200, 10_000, 15_000],
     board: `
       -  b  gs c  gs r  bs y  -
       g  g  r  b  p  g  c  b  g
@@ -43,21 +43,21 @@ export const levels: readonly LevelPage[] = [
       c  y  c  -  -  -  c  y  r
       y  y  bs -  -  -  ys b  y`,
   },
-  // A toy boat on its pond: crossed lightning.
+  // A toy boat on its pond, in flower: crossed lightning.
   {
     colors: 'bgypc',
-    goals: { stamp: 9, blue: 22 },
-    moves: 22,
-    points: [5000, 10_500, 15_000],
+    goals: { stamp: 17 },
+    moves: 19,
+    points: [4500, 10_000, 13_500],
     board: `
       -  -  -  -  cs -  -  -  -
-      -  -  -  y  y  c  -  -  -
+      -  -  -  y  ys c  -  -  -
       -  -  cs p  r  y  ps -  -
-      -  -  b  r  b  r  g  -  -
+      -  -  b  rs b  rs g  -  -
       -  -  gs c  r  g  bs -  -
-      -  -  g  p  r  y  p  -  -
+      -  -  g  ps r  ys p  -  -
       ys p  ps y  c  r  r  c  bs
-      -  ys y  c  y  g  b  ys -
+      -  ys y  cs y  gs b  ys -
       -  -  g  y  cs c  g  -  -`,
   },
   // A balloon over the roofs: the bomb.
@@ -65,7 +65,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { red: 20, green: 20, purple: 20 },
     moves: 19,
-    points: [4950, 11_000, 18_000],
+    points: [4600, 10_500, 16_000],
     board: `
       - - r p g b c - -
       - r r c c r b p -
@@ -77,12 +77,12 @@ export const levels: readonly LevelPage[] = [
       - - - b c p - - -
       - - - p p r - - -`,
   },
-  // The rose window: the crystal.
+  // The rose window: the crystal. Two more of them shine in the glass.
   {
     colors: 'rgypc',
-    goals: { red: 25, yellow: 20, green: 20 },
-    moves: 18,
-    points: [7000, 13_500, 21_000],
+    goals: { crystal: 3, red: 30, yellow: 30 },
+    moves: 15,
+    points: [6500, 15_500, 21_500],
     board: `
       - - - g g c - - -
       - c c y y g y g -
@@ -90,15 +90,15 @@ export const levels: readonly LevelPage[] = [
       y r g c r c p c c
       y g b b r b b y p
       g y p y b y c c r
-      - r p g y c p y -
+      - r * g y c * y -
       - y g c g g c r -
       - - - p p y - - -`,
   },
   // A bridge over the Seine, and the first paving stones.
   {
-    goals: { road_tile: 'all', blue: 20 },
+    goals: { road_tile: 'all', blue: 22 },
     moves: 18,
-    points: [5900, 12_000, 18_500],
+    points: [6500, 12_000, 16_500],
     board: `
       - - - - - - - - -
       . . . . . . . . .
@@ -115,7 +115,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { suitcase: 'all' },
     moves: 12,
-    points: [4950, 9800, 16_000],
+    points: [5500, 10_000, 14_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   -   -   .   -   .   -   -   -
@@ -129,13 +129,13 @@ export const levels: readonly LevelPage[] = [
   },
   // A croissant, and the first suitcases that take two hits.
   {
-    goals: { suitcase: 'all', yellow: 18 },
-    moves: 20,
-    points: [4750, 10_000, 15_000],
+    goals: { suitcase: 'all', yellow: 17 },
+    moves: 18,
+    points: [3800, 10_000, 14_000],
     board: `
       -   -   -   -   -   -   -   -   -
-      .   .   .   -   -   -   .   .   .
       .   .   .   .   -   .   .   .   .
+      .   .   .   .   .   .   .   .   .
       .   .   [1] .   .   .   [1] .   .
       .   [1] .   [2] .   [2] .   [1] .
       .   .   [1] .   [2] .   [1] .   .
@@ -147,8 +147,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all', stamp: 8, blue: 18 },
-    moves: 18,
-    points: [6350, 12_500, 19_500],
+    moves: 17,
+    points: [5850, 12_500, 17_000],
     board: `
       -   -   -   -   -   -   -   -   -
       .   .   .   .   .   .   .   -   -
@@ -165,7 +165,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 20, yellow: 20, blue: 20 },
     moves: 21,
-    points: [4400, 10_500, 16_000],
+    points: [5100, 10_500, 14_500],
     board: `
       . . . - - - . . .
       . . . . - . . . .
@@ -181,7 +181,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { suitcase: 'all' },
     moves: 18,
-    points: [6700, 14_500, 25_000],
+    points: [6800, 14_500, 21_000],
     board: `
       -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
@@ -198,7 +198,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { icecream: 'all', purple: 22 },
     moves: 15,
-    points: [4450, 10_500, 16_500],
+    points: [4500, 10_500, 14_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  I1 .  I1 .  I1 .  -
@@ -213,8 +213,8 @@ export const levels: readonly LevelPage[] = [
   // The big wheel. Its cabins sell ice cream, the higher the more of it.
   {
     goals: { icecream: 'all' },
-    moves: 14,
-    points: [2800, 7500, 12_500],
+    moves: 16,
+    points: [3650, 8650, 12_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  I4 .  .  .  -
@@ -230,8 +230,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { road_tile: 'all', icecream: 'all' },
-    moves: 15,
-    points: [4600, 9700, 14_500],
+    moves: 21,
+    points: [6600, 12_500, 16_000],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
@@ -241,13 +241,13 @@ export const levels: readonly LevelPage[] = [
       -  .  1  1  1  1  1  .  -
       -  .  1  I2 1  I2 1  .  -
       .  1  1  1  1  1  1  1  .
-      .  .  .  .  .  .  .  .  .`,
+      .  1  1  1  1  1  1  1  .`,
   },
   // The department store, and the first gifts. They leave by its three doors.
   {
     goals: { gift: 3, green: 25 },
     moves: 21,
-    points: [4850, 11_500, 18_000],
+    points: [5000, 11_500, 16_500],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -259,29 +259,29 @@ export const levels: readonly LevelPage[] = [
       . . - . - . - . .
       . . - . - . - . .`,
   },
-  // An umbrella. Gifts run off its edge like rain, and the luggage keeps dry below.
+  // A merry-go-round. Gifts ride on it, and their luggage waits in the middle.
   {
     colors: 'rbgyp',
-    goals: { gift: 2, suitcase: 'all' },
-    moves: 17,
-    points: [3350, 8300, 12_500],
+    goals: { gift: 'all', suitcase: 'all' },
+    moves: 19,
+    points: [5250, 10_500, 15_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   .   .   .   .   .   .   .   -
-      .   .   G   .   .   .   G   .   .
-      .   .   G   .   .   .   G   .   .
-      .   .   .   [2] [2] [2] .   .   .
-      .   .   -   [1] [2] [1] -   .   .
-      -   -   -   .   .   .   -   -   -
-      -   -   -   .   .   .   -   -   -
-      -   -   -   .   .   .   -   -   -`,
+      .   .   .   .   .   .   .   .   .
+      .   .   G   [1] [2] [1] G   .   .
+      -   .   .   [2] [1] [2] .   .   -
+      -   .   .↕  [1] [2] [1] .↕  .   -
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      -   -   -   -   -   -   -   -   -`,
   },
   // The cathedral and its rose window.
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all', icecream: 'all' },
     moves: 15,
-    points: [5850, 12_500, 20_000],
+    points: [6350, 12_500, 18_000],
     board: `
       .   .   .   -   -   -   .   .   .
       .   .   .   -   -   -   .   .   .
@@ -295,9 +295,9 @@ export const levels: readonly LevelPage[] = [
   },
   // The sign of the underground: travellers have left their luggage on both stairs.
   {
-    goals: { suitcase: 'all', stamp: 12 },
-    moves: 21,
-    points: [5150, 11_000, 16_000],
+    goals: { suitcase: 'all', stamp: 8 },
+    moves: 18,
+    points: [4250, 9800, 13_000],
     board: `
       .   .   -   -   -   -   -   .   .
       .   .s  .   -   -   -   .   .s  .
@@ -313,15 +313,15 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { road_tile: 'all', icecream: 'all' },
-    moves: 19,
-    points: [5750, 12_500, 20_000],
+    moves: 17,
+    points: [6600, 12_000, 17_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  1  1  1  1  1  .  .
-      -  .  -  I2 1  I2 -  .  -
-      -  .  1  1  I3 1  1  .  -
-      -  .  -  I2 1  I2 -  .  -
+      -  .  -  I1 1  I1 -  .  -
+      -  .  1  1  I1 1  1  .  -
+      -  .  -  I1 1  I1 -  .  -
       .  .  1  1  1  1  1  .  .
       .  .  .  .  .  .  .  .  .
       -  .  .  .  .  .  .  .  -`,
@@ -329,17 +329,17 @@ export const levels: readonly LevelPage[] = [
   // The tower: its stones, the luggage at its feet, and a gift that has to come down from the very top.
   {
     goals: { road_tile: 'all', suitcase: 'all', gift: 'all' },
-    moves: 20,
-    points: [4550, 9300, 13_000],
+    moves: 19,
+    points: [5100, 10_500, 13_500],
     board: `
       -   -   -   -   G   -   -   -   -
-      -   -   -   .   .   .   -   -   -
-      -   -   -   .   .↕  .   -   -   -
-      -   -   -   1   1   1   -   -   -
-      -   -   1   1   1   1   1   -   -
-      -   -   1   1   1   1   1   -   -
-      -   .   [1] 1   1   1   [1] .   -
-      -   .   [2] .   -   .   [2] .   -
+      -   -   -   -   .   -   -   -   -
+      -   -   .   .   .↕  .   .   -   -
+      -   -   .   1   1   1   .   -   -
+      -   .   .   1   1   1   .   .   -
+      -   .   1   1   1   1   1   .   -
+      -   .   [2] 1   1   1   [2] .   -
+      .   .   [2] 1   -   1   [2] .   .
       .   .   .   -   -   -   .   .   .`,
   },
 ];
