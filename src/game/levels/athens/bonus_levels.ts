@@ -2,30 +2,30 @@
 import type { LevelPage } from '../page';
 
 export const bonusLevels: readonly LevelPage[] = [
-  // Apple rain.
+  // Apple rain over two baskets.
   {
-    colors: 'rbgya',
-    goals: { boss: 'all', blue: 19 },
-    baskets: [14, 16],
-    moves: 9,
-    points: [4000, 10_500, 19_500],
+    colors: 'bgypa',
+    goals: { boss: 'all', blue: 15 },
+    baskets: [16, 16],
+    moves: 10,
+    points: [4400, 10_500, 20_000],
     board: `
+      - - . . . . . - -
+      - . . . . . . . -
+      a . a . a . a . a
       . a . a . a . a .
       a . a . a . a . a
       . . . . . . . . .
-      a . a . a . a . a
-      . a . a . a . a .
-      - B % . . . B % -
-      - % % . . . % % -
-      - - . . . . . - -
-      - - . . . . . - -`,
+      . B % . . . B % .
+      . % % . . . % % .
+      - . . - - - . . -`,
   },
   // A torch relay: one lightning lights the next.
   {
     colors: 'rbgyp',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', green: 45 },
     moves: 13,
-    points: [6800, 15_500, 25_500],
+    points: [5600, 16_500, 27_000],
     board: `
       -  -  .  .  .  .  .  .  .
       -  -  .↔ .  .  .  .  .↕ .
@@ -40,9 +40,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // A pediment of bombs.
   {
     colors: 'rbgpc',
-    goals: { balloon: 'all', blue: 35 },
-    moves: 15,
-    points: [5200, 11_000, 17_000],
+    goals: { balloon: 'all', blue: 29 },
+    moves: 12,
+    points: [4650, 9500, 15_000],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
@@ -59,7 +59,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all' },
     moves: 12,
-    points: [4450, 12_500, 22_500],
+    points: [6400, 12_000, 26_500],
     board: `
       . . . . . . . . .
       . 1 1 1 1 1 1 1 .
@@ -74,9 +74,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // Gifts, tied fast. They fall as soon as the ribbons below them are cut.
   {
     colors: 'rbyp',
-    goals: { gift: 'all', ribbon: 'all', yellow: 40 },
-    moves: 10,
-    points: [10_000, 30_500, 88_000],
+    goals: { gift: 'all', ribbon: 'all', yellow: 25 },
+    moves: 11,
+    points: [10_500, 29_000, 80_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  .  .  .  -  .  .  .  -
@@ -84,17 +84,17 @@ export const bonusLevels: readonly LevelPage[] = [
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  G  .  .  .  G  .  .
-      .  .~ .~ .~ .  .~ .~ .~ .
-      .  .  .  .  .  .  .  .  .`,
+      .  .  G  .  G  .  G  .  .
+      .  .  .~ .~ .~ .~ .~ .  .
+      -  .  .  .  .  .  .  .  -`,
   },
   // A basket for a giant.
   {
-    colors: 'rgcaa',
+    colors: 'ygcaa',
     goals: { boss: 'all' },
     baskets: [60],
     moves: 11,
-    points: [5850, 15_500, 39_500],
+    points: [6100, 15_500, 38_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -

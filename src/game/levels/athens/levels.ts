@@ -9,11 +9,11 @@ export { bonusLevels } from './bonus_levels';
 export const levels: readonly LevelPage[] = [
   // An amphora, and the first basket in its belly.
   {
-    colors: 'rbgya',
-    goals: { boss: 'all', green: 20 },
-    baskets: [16],
-    moves: 16,
-    points: [3850, 8500, 13_500],
+    colors: 'bgypa',
+    goals: { boss: 'all' },
+    baskets: [24],
+    moves: 18,
+    points: [3400, 8450, 14_000],
     board: `
       - - . . . . . - -
       - - - . . . - - -
@@ -27,11 +27,11 @@ export const levels: readonly LevelPage[] = [
   },
   // A discus in flight.
   {
-    colors: 'rbypa',
-    goals: { boss: 'all', yellow: 20 },
-    baskets: [26],
-    moves: 17,
-    points: [4050, 10_500, 18_000],
+    colors: 'bgypa',
+    goals: { boss: 'all', yellow: 25 },
+    baskets: [30],
+    moves: 19,
+    points: [5250, 11_500, 18_000],
     board: `
       - - - . . . . . -
       - - . . . . . . .
@@ -45,29 +45,29 @@ export const levels: readonly LevelPage[] = [
   },
   // A lyre between flowers.
   {
-    colors: 'rgyca',
+    colors: 'gypca',
     goals: { boss: 'all', stamp: 'all' },
-    baskets: [16],
-    moves: 19,
-    points: [4750, 9350, 13_500],
+    baskets: [36],
+    moves: 27,
+    points: [5600, 13_000, 19_500],
     board: `
       .  .s .  -  -  -  .  .s .
-      .  .  .  .  .  .  .  .  .
-      .  .s .  .  .s .  .  .s .
-      -  .  .  -  .  -  .  .  -
-      -  .s .  -  .  -  .  .s -
+      .  .s .  .  .  .  .  .s .
+      .  .  .  .  .s .  .  .  .
+      -  .s .  .  -  .  .  .s -
+      -  .s .  .  -  .  .  .s -
       -  .  .  .  .s .  .  .  -
-      -  .  .  B  %  .  .  .  -
-      -  -  .  %  %  .  .  -  -
+      -  .s .  B  %  .  .  .s -
+      -  .  .  %  %  .  .  .  -
       -  -  .  .  .  .  .  -  -`,
   },
   // A cyclops has one eye, and it is on the apples.
   {
-    colors: 'rbgya',
+    colors: 'bgypa',
     goals: { boss: 'all', suitcase: 'all' },
     baskets: [20],
     moves: 18,
-    points: [5250, 12_000, 21_000],
+    points: [4400, 12_500, 19_500],
     board: `
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
@@ -79,46 +79,46 @@ export const levels: readonly LevelPage[] = [
       -   .   .   [2] [2] [2] .   .   -
       -   -   .   .   .   .   .   -   -`,
   },
-  // An olive branch: nothing but colours.
+  // An old olive tree. Whoever shakes it gets more olives than anything else.
   {
-    colors: 'rbgpc',
-    goals: { green: 30, purple: 25 },
-    moves: 19,
-    points: [3850, 9300, 13_500],
+    colors: 'ggbypc',
+    goals: { green: 51 },
+    moves: 12,
+    points: [4300, 10_500, 18_500],
     board: `
+      - - . . . . . - -
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      - . . . . . . . -
       - - - . . . - - -
-      . . - . . . - . .
-      . . . . . . . . .
-      . . . . . . . . .
       - - - . . . - - -
-      . . - . . . - . .
-      . . . . . . . . .
-      . . . . . . . . .
-      - - - . . . - - -`,
+      - - . . . . . . -
+      - . . . . . . . .`,
   },
-  // A wooden horse on a cart. Something is hidden in its belly.
+  // A wooden horse on a cart. Something is hidden in its belly, behind locked luggage.
   {
-    goals: { find: 'all', suitcase: 'all', blue: 34 },
-    moves: 19,
-    points: [6050, 13_000, 19_500],
+    goals: { find: 'all', suitcase: 'all' },
+    moves: 13,
+    points: [4600, 9900, 14_000],
     board: `
-      -   -   -   -   -   .   .   .   -
-      -   -   -   -   -   .   .   .   .
-      -   -   -   -   .   .   .   .   .
-      .   .   .   .   .   .   .   .   -
-      .   [2] d   d   e   e   [2] .   -
-      .   [2] d   d   e   e   [2] .   -
-      .   .   .   .   .   .   .   .   -
-      .   .   .   -   -   .   .   .   -
-      .   .   .   .   .   .   .   .   .`,
+      -    -    -    -    -    .    .    .    -
+      -    -    -    -    -    .    .    .    .
+      -    -    -    -    .    .    .    .    .
+      .    .    .    .    .    .    .    .    -
+      .    .    d[2] d[2] e[2] e[2] .    .    -
+      .    .    d[2] d[2] e[2] e[2] .    .    -
+      .    .    .    .    .    .    .    .    -
+      .    .    .    -    -    .    .    .    -
+      .    .    .    .    .    .    .    .    .`,
   },
   // The half-round theatre. The rows are full, and the snack is on the stage.
   {
-    colors: 'rbypa',
-    goals: { boss: 'all', icecream: 'all', purple: 30 },
-    baskets: [14],
-    moves: 15,
-    points: [5000, 12_500, 19_500],
+    colors: 'bgypa',
+    goals: { boss: 'all', icecream: 'all', purple: 43 },
+    baskets: [26],
+    moves: 22,
+    points: [8950, 16_500, 24_500],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .
@@ -133,9 +133,9 @@ export const levels: readonly LevelPage[] = [
   // A white chapel with a blue dome.
   {
     colors: 'rbgpc',
-    goals: { gift: 'all', road_tile: 'all', blue: 20 },
-    moves: 23,
-    points: [5650, 12_500, 19_000],
+    goals: { gift: 'all', road_tile: 'all', blue: 34 },
+    moves: 25,
+    points: [7050, 14_000, 22_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -152,7 +152,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all', find: 'all' },
     moves: 20,
-    points: [5350, 11_500, 17_500],
+    points: [5200, 12_000, 18_000],
     board: `
       . . . . . . . . .
       . 2 2 2 . . . . .
@@ -166,11 +166,11 @@ export const levels: readonly LevelPage[] = [
   },
   // The labyrinth. Whoever lives in its middle likes apples.
   {
-    colors: 'rbgya',
+    colors: 'bgyca',
     goals: { boss: 'all', road_tile: 'all' },
-    baskets: [24],
-    moves: 25,
-    points: [5650, 13_000, 20_000],
+    baskets: [36],
+    moves: 29,
+    points: [7500, 14_500, 20_000],
     board: `
       . . . . . . . . .
       . 2 2 2 . 2 2 2 .
@@ -187,7 +187,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { ribbon: 'all', yellow: 20 },
     moves: 18,
-    points: [3350, 9700, 14_500],
+    points: [4550, 9750, 15_000],
     board: `
       .  .  .  -  -  -  .  .  .
       -  .  .  .  -  .  .  .  -
@@ -202,9 +202,9 @@ export const levels: readonly LevelPage[] = [
   // An octopus. What it has got hold of it doesn't let go.
   {
     colors: 'rbypc',
-    goals: { ribbon: 'all', cyan: 22 },
+    goals: { ribbon: 'all', cyan: 25 },
     moves: 20,
-    points: [5300, 12_000, 18_500],
+    points: [5900, 12_500, 19_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -219,15 +219,15 @@ export const levels: readonly LevelPage[] = [
   // A column with a garland round it.
   {
     goals: { ribbon: 'all', road_tile: 'all' },
-    moves: 18,
-    points: [6250, 12_500, 19_500],
+    moves: 16,
+    points: [5800, 12_000, 19_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  -  .  .  .  .  .  -  .
       .  .  .  .  .  .  .  .  .
-      -  -  .  .  .  .~ .~ -  -
-      -  -  .  .~ .~ .~ .  -  -
-      -  -  .~ .~ .  .  .  -  -
+      -  -  .  .  .  .  .~ -  -
+      -  -  .  .  .~ .~ .  -  -
+      -  -  .  .~ .~ .  .  -  -
       -  -  .  .  .  .  .  -  -
       -  .  2  2  2  2  2  .  -
       .  .  2  2  2  2  2  .  .`,
@@ -236,8 +236,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { yellow: 25, red: 25, purple: 25 },
-    moves: 22,
-    points: [3900, 9300, 14_000],
+    moves: 21,
+    points: [3850, 8950, 12_500],
     board: `
       - . . . . . . . -
       . . . . . . . . .
@@ -251,28 +251,27 @@ export const levels: readonly LevelPage[] = [
   },
   // A goat with gifts round its neck, and ribbons that it has tied up itself.
   {
-    colors: 'rbgyp',
-    goals: { ribbon: 'all', gift: 'all', green: 36 },
-    moves: 25,
-    points: [6400, 13_500, 19_500],
+    goals: { ribbon: 'all', gift: 'all' },
+    moves: 26,
+    points: [8400, 15_000, 20_500],
     board: `
       .  .  .  -  -  -  .  .  .
-      .  .  .  -  -  -  .  .  .
+      .  .  .  .  -  .  .  .  .
       -  .  .  .  .  .  .  .  -
-      .  .  .~ .~ .  .~ .~ .  .
-      .  .  .~ .~ .  .~ .~ .  .
-      -  -  .  .  .~ .  .  -  -
-      -  -  .  G  .  G  .  -  -
+      .  .~ .~ .~ .  .~ .~ .~ .
+      .  .~ .~ .  .  .  .~ .~ .
+      -  .  .  G  .  G  .  .  -
+      -  .  .~ .~ .~ .~ .~ .  -
       -  -  .  .  .  .  .  -  -
       -  -  -  .  .  .  -  -  -`,
   },
   // The owl sees every apple.
   {
-    colors: 'rbgya',
-    goals: { boss: 'all', ribbon: 'all', red: 17 },
-    baskets: [14, 16],
-    moves: 15,
-    points: [5500, 12_500, 21_500],
+    colors: 'bgypa',
+    goals: { boss: 'all', ribbon: 'all' },
+    baskets: [20, 20],
+    moves: 19,
+    points: [7350, 15_500, 21_500],
     board: `
       .  .  -  -  -  -  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -286,9 +285,9 @@ export const levels: readonly LevelPage[] = [
   },
   // The old stadium. Its track has three layers.
   {
-    goals: { road_tile: 'all', red: 20 },
-    moves: 22,
-    points: [6850, 13_000, 21_500],
+    goals: { road_tile: 'all', red: 10 },
+    moves: 21,
+    points: [6700, 12_500, 20_000],
     board: `
       . . . . - . . . .
       . . . . - . . . .
@@ -305,7 +304,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all', ribbon: 'all' },
     moves: 17,
-    points: [6200, 12_500, 19_500],
+    points: [6950, 12_000, 20_500],
     board: `
       -  -  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  .  .
@@ -319,11 +318,11 @@ export const levels: readonly LevelPage[] = [
   },
   // The white bell wall above the sea.
   {
-    colors: 'rbgya',
+    colors: 'bgyca',
     goals: { boss: 'all', ribbon: 'all' },
     baskets: [18],
-    moves: 17,
-    points: [4700, 9700, 16_500],
+    moves: 18,
+    points: [4400, 10_500, 16_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  -  .  .  .  -
@@ -337,19 +336,19 @@ export const levels: readonly LevelPage[] = [
   },
   // The temple on its rock, decorated for the feast, with a basket for the goddess.
   {
-    colors: 'rbgya',
+    colors: 'bgypa',
     goals: { road_tile: 'all', ribbon: 'all', boss: 'all' },
-    baskets: [20],
-    moves: 23,
-    points: [5450, 12_000, 18_500],
+    baskets: [44],
+    moves: 25,
+    points: [9650, 14_500, 22_000],
     board: `
-      -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
       -  .  .  .  .  .  .  .  -
-      .  .  .~ .~ .~ .~ .~ .  .
       .  .  .  .  .  .  .  .  .
-      .  .  -  .  B  %  -  .  .
-      .  .  -  .  %  %  -  .  .
+      .  .  .~ .~ .~ .~ .~ .  .
+      -  .  .  .  .  .  .  .  -
+      -  .  -  .  B  %  -  .  -
+      -  .  .  .  %  %  .  .  -
       .  3  3  3  3  3  3  3  .
       .  .  .  .  .  .  .  .  .`,
   },
