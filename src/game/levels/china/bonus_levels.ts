@@ -2,29 +2,29 @@
 import type { LevelPage } from '../page';
 
 export const bonusLevels: readonly LevelPage[] = [
-  // Firecrackers on a string.
+  // Firecrackers, hung up in bunches.
   {
     colors: 'rbgyp',
     goals: { balloon: 'all', red: 30 },
     moves: 10,
-    points: [4700, 10_000, 16_000],
+    points: [3850, 10_000, 15_500],
     board: `
       -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  .  .  .  .o .  .  .  -
-      .  .  .o .  .  .  .o .  .
-      .  .  .  .  .o .  .  .  .
-      .  .  .o .  .  .  .o .  .
-      -  .  .  .  .o .  .  .  -
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -`,
+      .  .  .  .  .  .  .  .  .
+      .  .o .  .  .o .  .  .o .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .o .  .  .o .  .  .o .
+      .  .  .  -  -  -  .  .  .
+      .  .  .  -  -  -  .  .  .
+      -  -  -  -  -  -  -  -  -`,
   },
   // A kite is cut loose. The gifts on it are free as soon as the ropes below them are.
   {
     colors: 'rbgp',
     goals: { gift: 'all', purple: 35 },
     moves: 10,
-    points: [4700, 13_500, 28_500],
+    points: [5800, 15_500, 27_500],
     board: `
       - - . . . - - - -
       - . . . . . - - -
@@ -48,36 +48,36 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // A grove of bamboo.
   {
-    colors: 'rbgy',
-    goals: { stump: 'all', blue: 31 },
-    moves: 8,
-    points: [12_000, 41_000, 140_000],
+    colors: 'rbgyp',
+    goals: { stump: 'all' },
+    moves: 11,
+    points: [4150, 9650, 14_500],
     board: `
+      .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
+      -  S2 .  S2 .  S2 .  S2 -
+      -  S1 .  S1 .  S1 .  S1 -
       .  S2 .  S2 .  S2 .  S2 .
       .  S1 .  S1 .  S1 .  S1 .
-      .  S2 .  S2 .  S2 .  S2 .
-      .  S1 .  S1 .  S1 .  S1 .
-      .  S1 .  S1 .  S1 .  S1 .
       .  .  .  .  .  .  .  .  .
-      -  .  -  .  .  .  -  .  -`,
+      .  .  .  .  -  .  .  .  .`,
   },
-  // Gifts behind the wall.
+  // Gifts behind the wall. It has a door at either end.
   {
     colors: 'rgyp',
-    goals: { gift: 'all', red: 50 },
-    moves: 12,
-    points: [10_500, 27_000, 58_000],
+    goals: { gift: 'all', red: 40 },
+    moves: 10,
+    points: [11_500, 28_500, 83_500],
     board: `
-      - - - - - - - - -
       . . - . . . - . .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
+      . . . . . . . . .
       . . G . G . G . .
-      . . . . . . . . .
-      . . . . . . . . .
+      - . . . . . . . -
+      - . . . . . . . -
       - - - - - - - - -`,
     walls: `
       . . . . . . . . .
@@ -85,7 +85,7 @@ export const bonusLevels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      _ _ _ _ _ _ _ _ _
+      . _ _ _ _ _ _ _ .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .`,
@@ -94,8 +94,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { red: 20, yellow: 20, purple: 20 },
-    moves: 12,
-    points: [3400, 9200, 13_000],
+    moves: 13,
+    points: [3650, 8850, 13_500],
     board: `
       - . . . - . . . -
       . . . . . . . . .
@@ -111,8 +111,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', blue: 22 },
-    moves: 12,
-    points: [3650, 8000, 12_000],
+    moves: 13,
+    points: [3650, 8600, 12_500],
     board: `
       .  .  .  .  -  -  -  -  -
       .  .↔ .  .  .  -  -  -  -
