@@ -11,7 +11,7 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'bgypa',
     goals: { boss: 'all' },
-    baskets: [24],
+    baskets: [18],
     moves: 18,
     points: [3400, 8450, 14_000],
     board: `
@@ -102,21 +102,21 @@ export const levels: readonly LevelPage[] = [
     moves: 13,
     points: [4600, 9900, 14_000],
     board: `
-      -    -    -    -    -    .    .    .    -
-      -    -    -    -    -    .    .    .    .
-      -    -    -    -    .    .    .    .    .
-      .    .    .    .    .    .    .    .    -
-      .    .    d[2] d[2] e[2] e[2] .    .    -
-      .    .    d[2] d[2] e[2] e[2] .    .    -
-      .    .    .    .    .    .    .    .    -
-      .    .    .    -    -    .    .    .    -
-      .    .    .    .    .    .    .    .    .`,
+      -   -   -   -   -   .   .   .   -
+      -   -   -   -   -   .   .   .   .
+      -   -   -   -   .   .   .   .   .
+      .   .   .   .   .   .   .   .   -
+      .   .   d[2] d[2]   e[2]   e[2]   .   .   -
+      .   .   d[2] d[2]   e[2]   e[2]   .   .   -
+      .   .   [2] .   .   [2] .   .   -
+      .   .   .   -   -   .   .   .   -
+      .   .   .   .   .   .   .   .   .`,
   },
   // The half-round theatre. The rows are full, and the snack is on the stage.
   {
     colors: 'bgypa',
     goals: { boss: 'all', icecream: 'all', purple: 43 },
-    baskets: [26],
+    baskets: [42],
     moves: 22,
     points: [8950, 16_500, 24_500],
     board: `
@@ -133,14 +133,14 @@ export const levels: readonly LevelPage[] = [
   // A white chapel with a blue dome.
   {
     colors: 'rbgpc',
-    goals: { gift: 'all', road_tile: 'all', blue: 34 },
+    goals: { road_tile: 'all', blue: 20 },
     moves: 25,
     points: [7050, 14_000, 22_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -
       - - . . . . . - -
-      . . . G . G . . .
+      . . . . . . . . .
       . 2 2 . . . 2 2 .
       . 2 2 . . . 2 2 .
       . . . . - . . . .
@@ -168,24 +168,24 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'bgyca',
     goals: { boss: 'all', road_tile: 'all' },
-    baskets: [36],
+    baskets: [26],
     moves: 29,
     points: [7500, 14_500, 20_000],
     board: `
       . . . . . . . . .
-      . 2 2 2 . 2 2 2 .
-      . 2 - . . . - 2 .
-      . 2 - . . . - 2 .
+      . 1 1 1 . 1 1 1 .
+      . 1 - . . . - 1 .
+      . 1 - . . . - 1 .
       . . . . B % . . .
-      . 2 . . % % . 2 .
-      . 2 - - . - - 2 .
-      . 2 2 2 . 2 2 2 .
+      . 1 . . % % . 1 .
+      . 1 - - . - - 1 .
+      . 1 1 1 . 1 1 1 .
       . . . . . . . . .`,
   },
   // A medal, and the first ribbons.
   {
     colors: 'rbgyp',
-    goals: { ribbon: 'all', yellow: 20 },
+    goals: { ribbon: 'all', yellow: 15 },
     moves: 18,
     points: [4550, 9750, 15_000],
     board: `
@@ -195,7 +195,7 @@ export const levels: readonly LevelPage[] = [
       -  -  .  .  .  .  .  -  -
       -  .  .  .~ .~ .~ .  .  -
       -  .  .  .~ .~ .~ .  .  -
-      -  .  .  .~ .~ .~ .  .  -
+      -  .  .  .  .  .  .  .  -
       -  .  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  -  -`,
   },
@@ -216,19 +216,19 @@ export const levels: readonly LevelPage[] = [
       .  .  -  .  .  .  -  .  .
       .  .  -  .  .  .  -  .  .`,
   },
-  // A column with a garland round it.
+  // A column with a garland round it, in full flower.
   {
-    goals: { ribbon: 'all', road_tile: 'all' },
+    goals: { ribbon: 'all', road_tile: 'all', stamp: 'all' },
     moves: 16,
     points: [5800, 12_000, 19_500],
     board: `
       .  .  .  .  .  .  .  .  .
-      .  -  .  .  .  .  .  -  .
-      .  .  .  .  .  .  .  .  .
-      -  -  .  .  .  .  .~ -  -
-      -  -  .  .  .~ .~ .  -  -
-      -  -  .  .~ .~ .  .  -  -
-      -  -  .  .  .  .  .  -  -
+      .  -  .s .  .s .  .s -  .
+      .  .  .~ .  .~ .~ .~ .  .
+      -  -  .s .~ .~ .  .s -  -
+      -  -  .  .  .s .~ .~ -  -
+      -  -  .~ .~ .~ .~ .  -  -
+      -  -  .s .  .  .  .s -  -
       -  .  2  2  2  2  2  .  -
       .  .  2  2  2  2  2  .  .`,
   },
@@ -249,20 +249,20 @@ export const levels: readonly LevelPage[] = [
       - . . . . . . . -
       - - . . . . . - -`,
   },
-  // A goat with gifts round its neck, and ribbons that it has tied up itself.
+  // A goat among the flowers, and ribbons that it has tied up itself.
   {
-    goals: { ribbon: 'all', gift: 'all' },
+    goals: { ribbon: 'all', stamp: 'all' },
     moves: 26,
     points: [8400, 15_000, 20_500],
     board: `
       .  .  .  -  -  -  .  .  .
-      .  .  .  .  -  .  .  .  .
-      -  .  .  .  .  .  .  .  -
+      .  .s .  .  -  .  .  .s .
+      -  .  .  .~ .  .~ .  .  -
       .  .~ .~ .~ .  .~ .~ .~ .
       .  .~ .~ .  .  .  .~ .~ .
-      -  .  .  G  .  G  .  .  -
-      -  .  .~ .~ .~ .~ .~ .  -
-      -  -  .  .  .  .  .  -  -
+      -  .  .  .s .  .s .  .  -
+      -  .~ .~ .~ .  .~ .~ .~ -
+      -  -  .  .s .~ .s .  -  -
       -  -  -  .  .  .  -  -  -`,
   },
   // The owl sees every apple.
@@ -291,11 +291,11 @@ export const levels: readonly LevelPage[] = [
     board: `
       . . . . - . . . .
       . . . . - . . . .
-      . . 3 . - . 3 . .
-      . . 3 . - . 3 . .
-      . . 3 . - . 3 . .
-      . . 3 . . . 3 . .
-      . . 3 3 3 3 3 . .
+      . . . . - . . . .
+      . . . . - . . . .
+      . . . . - . . . .
+      . . 2 . . . 2 . .
+      . . 2 3 3 3 2 . .
       - . . . . . . . -
       - - . . . . . - -`,
   },
@@ -309,12 +309,12 @@ export const levels: readonly LevelPage[] = [
       -  -  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  .  .
       -  -  .  .~ .~ .~ .~ .  .
-      -  -  .  .  .  .  .  .  -
+      -  -  .~ .~ .~ .~ .~ .  .
       .  -  -  .  .  .  -  -  -
       .  .  .  .  .  .  .  .  .
       .  .  3  3  3  3  3  .  .
       -  .  3  3  3  3  3  .  .
-      -  -  .  .  .  .  .  -  -`,
+      -  -  .  3  3  3  .  -  -`,
   },
   // The white bell wall above the sea.
   {
