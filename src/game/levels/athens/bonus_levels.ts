@@ -8,7 +8,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { boss: 'all', blue: 15 },
     baskets: [16, 16],
     moves: 10,
-    points: [4400, 10_500, 20_000],
+    points: [4400, 11_000, 15_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -24,8 +24,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', green: 45 },
-    moves: 13,
-    points: [5600, 16_500, 27_000],
+    moves: 14,
+    points: [8300, 16_000, 23_000],
     board: `
       -  -  .  .  .  .  .  .  .
       -  -  .↔ .  .  .  .  .↕ .
@@ -42,7 +42,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { balloon: 'all', blue: 29 },
     moves: 12,
-    points: [4650, 9500, 15_000],
+    points: [4100, 9650, 12_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
@@ -58,8 +58,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { road_tile: 'all' },
-    moves: 12,
-    points: [6400, 12_000, 26_500],
+    moves: 13,
+    points: [4950, 12_500, 20_000],
     board: `
       . . . . . . . . .
       . 1 1 1 1 1 1 1 .
@@ -75,8 +75,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { gift: 'all', ribbon: 'all', yellow: 25 },
-    moves: 11,
-    points: [10_500, 29_000, 80_500],
+    moves: 12,
+    points: [8350, 30_500, 58_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  .  .  .  -  .  .  .  -
@@ -94,7 +94,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { boss: 'all' },
     baskets: [60],
     moves: 11,
-    points: [6100, 15_500, 38_000],
+    points: [5400, 15_500, 29_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -

@@ -12,8 +12,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypa',
     goals: { boss: 'all' },
     baskets: [18],
-    moves: 18,
-    points: [3400, 8450, 14_000],
+    moves: 15,
+    points: [3150, 7650, 11_500],
     board: `
       - - . . . . . - -
       - - - . . . - - -
@@ -30,8 +30,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypa',
     goals: { boss: 'all', yellow: 25 },
     baskets: [30],
-    moves: 19,
-    points: [5250, 11_500, 18_000],
+    moves: 21,
+    points: [5150, 11_500, 16_500],
     board: `
       - - - . . . . . -
       - - . . . . . . .
@@ -48,8 +48,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'gypca',
     goals: { boss: 'all', stamp: 'all' },
     baskets: [36],
-    moves: 27,
-    points: [5600, 13_000, 19_500],
+    moves: 29,
+    points: [7450, 13_500, 18_000],
     board: `
       .  .s .  -  -  -  .  .s .
       .  .s .  .  .  .  .  .s .
@@ -67,7 +67,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', suitcase: 'all' },
     baskets: [20],
     moves: 18,
-    points: [4400, 12_500, 19_500],
+    points: [4400, 12_500, 17_000],
     board: `
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
@@ -83,8 +83,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'ggbypc',
     goals: { green: 51 },
-    moves: 12,
-    points: [4300, 10_500, 18_500],
+    moves: 13,
+    points: [4700, 11_000, 16_500],
     board: `
       - - . . . . . - -
       . . . . . . . . .
@@ -99,26 +99,26 @@ export const levels: readonly LevelPage[] = [
   // A wooden horse on a cart. Something is hidden in its belly, behind locked luggage.
   {
     goals: { find: 'all', suitcase: 'all' },
-    moves: 13,
-    points: [4600, 9900, 14_000],
+    moves: 19,
+    points: [5800, 11_000, 15_000],
     board: `
-      -   -   -   -   -   .   .   .   -
-      -   -   -   -   -   .   .   .   .
-      -   -   -   -   .   .   .   .   .
-      .   .   .   .   .   .   .   .   -
-      .   .   d[2] d[2]   e[2]   e[2]   .   .   -
-      .   .   d[2] d[2]   e[2]   e[2]   .   .   -
-      .   .   [2] .   .   [2] .   .   -
-      .   .   .   -   -   .   .   .   -
-      .   .   .   .   .   .   .   .   .`,
+      -    -    -    -    -    .    .    .    -
+      -    -    -    -    -    .    .    .    .
+      -    -    -    -    .    .    .    .    .
+      .    .    .    .    .    .    .    .    -
+      .    .    d[2] d[2] e[2] e[2] .    .    -
+      .    .    d[2] d[2] e[2] e[2] .    .    -
+      .    .    [2]  .    .    [2]  .    .    -
+      .    .    .    -    -    .    .    .    -
+      .    .    .    .    .    .    .    .    .`,
   },
   // The half-round theatre. The rows are full, and the snack is on the stage.
   {
     colors: 'bgypa',
     goals: { boss: 'all', icecream: 'all', purple: 43 },
     baskets: [42],
-    moves: 22,
-    points: [8950, 16_500, 24_500],
+    moves: 26,
+    points: [9200, 17_500, 23_000],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .
@@ -134,8 +134,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all', blue: 20 },
-    moves: 25,
-    points: [7050, 14_000, 22_500],
+    moves: 15,
+    points: [4550, 9350, 13_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -151,8 +151,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { road_tile: 'all', find: 'all' },
-    moves: 20,
-    points: [5200, 12_000, 18_000],
+    moves: 21,
+    points: [5500, 11_500, 15_500],
     board: `
       . . . . . . . . .
       . 2 2 2 . . . . .
@@ -169,8 +169,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgyca',
     goals: { boss: 'all', road_tile: 'all' },
     baskets: [26],
-    moves: 29,
-    points: [7500, 14_500, 20_000],
+    moves: 21,
+    points: [6100, 11_000, 14_000],
     board: `
       . . . . . . . . .
       . 1 1 1 . 1 1 1 .
@@ -186,8 +186,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { ribbon: 'all', yellow: 15 },
-    moves: 18,
-    points: [4550, 9750, 15_000],
+    moves: 15,
+    points: [3100, 7750, 11_000],
     board: `
       .  .  .  -  -  -  .  .  .
       -  .  .  .  -  .  .  .  -
@@ -203,8 +203,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { ribbon: 'all', cyan: 25 },
-    moves: 20,
-    points: [5900, 12_500, 19_000],
+    moves: 22,
+    points: [6600, 12_500, 17_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -219,8 +219,8 @@ export const levels: readonly LevelPage[] = [
   // A column with a garland round it, in full flower.
   {
     goals: { ribbon: 'all', road_tile: 'all', stamp: 'all' },
-    moves: 16,
-    points: [5800, 12_000, 19_500],
+    moves: 25,
+    points: [8950, 16_000, 22_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  -  .s .  .s .  .s -  .
@@ -235,9 +235,9 @@ export const levels: readonly LevelPage[] = [
   // The mask of comedy: nothing but colours, and a wide grin.
   {
     colors: 'rgypc',
-    goals: { yellow: 25, red: 25, purple: 25 },
-    moves: 21,
-    points: [3850, 8950, 12_500],
+    goals: { yellow: 18, red: 18, purple: 18 },
+    moves: 17,
+    points: [3100, 7650, 10_000],
     board: `
       - . . . . . . . -
       . . . . . . . . .
@@ -252,8 +252,8 @@ export const levels: readonly LevelPage[] = [
   // A goat among the flowers, and ribbons that it has tied up itself.
   {
     goals: { ribbon: 'all', stamp: 'all' },
-    moves: 26,
-    points: [8400, 15_000, 20_500],
+    moves: 23,
+    points: [7800, 15_500, 22_000],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .s .  .  -  .  .  .s .
@@ -270,8 +270,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypa',
     goals: { boss: 'all', ribbon: 'all' },
     baskets: [20, 20],
-    moves: 19,
-    points: [7350, 15_500, 21_500],
+    moves: 22,
+    points: [8800, 15_000, 21_000],
     board: `
       .  .  -  -  -  -  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -286,8 +286,8 @@ export const levels: readonly LevelPage[] = [
   // The old stadium. Its track has three layers.
   {
     goals: { road_tile: 'all', red: 10 },
-    moves: 21,
-    points: [6700, 12_500, 20_000],
+    moves: 16,
+    points: [4850, 9850, 14_000],
     board: `
       . . . . - . . . .
       . . . . - . . . .
@@ -303,8 +303,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all', ribbon: 'all' },
-    moves: 17,
-    points: [6950, 12_000, 20_500],
+    moves: 26,
+    points: [7550, 17_000, 23_000],
     board: `
       -  -  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  .  .
@@ -321,8 +321,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgyca',
     goals: { boss: 'all', ribbon: 'all' },
     baskets: [18],
-    moves: 18,
-    points: [4400, 10_500, 16_000],
+    moves: 19,
+    points: [3550, 10_500, 15_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  -  .  .  .  -
@@ -339,8 +339,8 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypa',
     goals: { road_tile: 'all', ribbon: 'all', boss: 'all' },
     baskets: [44],
-    moves: 25,
-    points: [9650, 14_500, 22_000],
+    moves: 27,
+    points: [10_000, 17_000, 22_500],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  .  .  .  .  -

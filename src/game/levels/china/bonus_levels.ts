@@ -6,8 +6,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { balloon: 'all', red: 30 },
-    moves: 10,
-    points: [3850, 10_000, 15_500],
+    moves: 11,
+    points: [4150, 10_000, 14_500],
     board: `
       -  -  -  .  .  .  -  -  -
       .  .  .  .  .  .  .  .  .
@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgp',
     goals: { gift: 'all', purple: 35 },
-    moves: 10,
-    points: [5800, 15_500, 27_500],
+    moves: 11,
+    points: [6650, 15_500, 23_500],
     board: `
       - - . . . - - - -
       - . . . . . - - -
@@ -51,7 +51,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stump: 'all' },
     moves: 11,
-    points: [4150, 9650, 14_500],
+    points: [3900, 9650, 13_500],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -67,8 +67,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgyp',
     goals: { gift: 'all', red: 40 },
-    moves: 10,
-    points: [11_500, 28_500, 83_500],
+    moves: 11,
+    points: [10_000, 26_500, 53_000],
     board: `
       . . - . . . - . .
       . . . . . . . . .
@@ -95,7 +95,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgypc',
     goals: { red: 20, yellow: 20, purple: 20 },
     moves: 13,
-    points: [3650, 8850, 13_500],
+    points: [3400, 8900, 12_000],
     board: `
       - . . . - . . . -
       . . . . . . . . .
@@ -112,7 +112,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgypc',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', blue: 22 },
     moves: 13,
-    points: [3650, 8600, 12_500],
+    points: [3550, 8300, 11_500],
     board: `
       .  .  .  .  -  -  -  -  -
       .  .↔ .  .  .  -  -  -  -

@@ -6,8 +6,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { paint_can: 'all' },
-    moves: 11,
-    points: [5000, 10_500, 16_000],
+    moves: 12,
+    points: [5100, 11_000, 15_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .t .t .t .t .t .  -
@@ -23,17 +23,17 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { road_tile: 'all', yellow: 47 },
-    moves: 12,
-    points: [7350, 17_500, 26_000],
+    moves: 14,
+    points: [8800, 16_500, 21_500],
     board: `
       -  -  -  -  -  -  -  -  -
       .  .  1  1  1  1  1  .  .
       .  .  1  1  1  1  1  .  .
-      .  .  1  1  1  1  1  .  .
+      -  .  1  1  1  1  1  .  -
       .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕
       .  .  1  1  1  1  1  .  .
       .  .  1  1  1  1  1  .  .
-      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
       -  .  .  -  -  -  .  .  -`,
   },
   // Forty blossoms. Thirty-four are enough for a vase.
@@ -41,33 +41,33 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stamp: 34 },
     moves: 8,
-    points: [4700, 10_500, 17_000],
+    points: [4850, 11_000, 15_000],
     board: `
       -  .  .  .  .  .  .  .  -
-      .  .s .s .s .s .s .s .s .
+      -  .s .s .s .s .s .s .s -
       .s .s .s .s .s .s .s .s .s
       .s .s .s .s .s .s .s .s .s
       .  .s .s .s .s .s .s .s .
       -  .s .s .s .s .s .s .s -
       -  -  .s .  .  .  .s -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -`,
+      -  -  .  .  .  .  .  -  -
+      -  -  .  .  -  .  .  -  -`,
   },
   // A raked garden: slabs for gravel, and rocks in it.
   {
     colors: 'rbypc',
     goals: { find: 'all' },
-    moves: 11,
-    points: [8150, 17_000, 27_000],
+    moves: 12,
+    points: [7950, 16_000, 24_000],
     board: `
       . . . . . . . . .
       . x x x x x x x .
-      . x D D D x x x .
-      . x D D D x e e .
+      - x D D D x x x -
+      - x D D D x e e -
       . x D D D x e e .
       . x x x x x x x .
       . f f x n x u u .
-      . x x x n x x x .
+      - x x x n x x x -
       - . . . . . . . -`,
   },
   // The moon, as ice cream.
@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { icecream: 'all', blue: 35 },
     moves: 9,
-    points: [7200, 19_000, 41_000],
+    points: [8400, 18_000, 31_000],
     board: `
       -  -  -  .  .  .  .  .  -
       -  -  .  .  I1 .  .  -  -
@@ -92,14 +92,14 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { red: 35, yellow: 35 },
     moves: 12,
-    points: [6050, 11_500, 18_500],
+    points: [6300, 12_500, 17_500],
     board: `
       -  -  -  -  -  -  -  -  -
-      .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  .  .  .+ .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .+ .  .  .  -
       -  .  .+ .  .  .  .+ .  -
-      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
       .  .+ .  .  *  .  .  .+ .
       .  .  .  .  .  .  .  .  .
       -  -  -  -  -  -  -  -  -`,
