@@ -252,14 +252,14 @@ export const levels: readonly LevelPage[] = [
   // A goat among the flowers, and ribbons that it has tied up itself.
   {
     goals: { ribbon: 'all', stamp: 'all' },
-    moves: 23,
-    points: [7800, 15_500, 22_000],
+    moves: 29,
+    points: [9950, 18_000, 23_500],
     board: `
-      .  .  .  -  -  -  .  .  .
+      .s .  .  -  -  -  .  .  .s
       .  .s .  .  -  .  .  .s .
-      -  .  .  .~ .  .~ .  .  -
+      -  .  .~ .~ .  .~ .~ .  -
       .  .~ .~ .~ .  .~ .~ .~ .
-      .  .~ .~ .  .  .  .~ .~ .
+      .  .~ .~ .  .~ .  .~ .~ .
       -  .  .  .s .  .s .  .  -
       -  .~ .~ .~ .  .~ .~ .~ -
       -  -  .  .s .~ .s .  -  -

@@ -272,16 +272,16 @@ export const levels: readonly LevelPage[] = [
   // The buried army in its pits. It waits below the earth.
   {
     goals: { find: 'all', ground: 'all', stump: 'all' },
-    moves: 11,
-    points: [6800, 16_500, 22_000],
+    moves: 14,
+    points: [10_500, 19_000, 24_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      -  .  S2 .  .  .  S2 .  -
-      -  -  .  .  .  .  .  -  -
-      .  .  .  d# #  e# .  .  .
+      -  .  S2 .  S2 .  S2 .  -
+      -  .  .  .  #  .  .  .  -
+      .  .  #  d# #  e# #  .  .
       .  .  S2 d# #  e# S2 .  .
-      .  .  .  #  .  #  .  .  .
+      .  .  #  #  S2 #  #  .  .
       .  .  f# f# #  n# n# .  .
       .  .  .  .  .  .  .  .  .`,
   },
@@ -428,18 +428,18 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { stump: 'all', road_tile: 'all' },
-    moves: 17,
-    points: [3700, 12_500, 19_000],
+    moves: 20,
+    points: [6000, 13_000, 19_000],
     board: `
-      -  -  -  .  .  .  -  -  -
-      -  .  .  .  .  .  .  .  -
+      -  -  -  -  -  -  -  -  -
+      -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
       -  .  S3 .  S3 .  S3 .  -
       -  -  .  .  .  .  .  -  -
-      .  .  S3 S3 .  S3 S3 .  .
-      .  .  .  .  .  .  .  .  .
+      -  .  S3 S3 .  S3 S3 .  -
+      -  .  .  .  .  .  .  .  -
       .  3  3  3  3  3  3  3  .
-      .  .  .  .  .  .  .  .  .`,
+      .  .  .  .  3  .  .  .  .`,
     walls: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .

@@ -4,27 +4,27 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // Half under water.
   {
-    colors: 'rbgy',
-    goals: { dirt: 'all', yellow: 31 },
-    moves: 8,
-    points: [8100, 26_500, 89_000],
+    colors: 'rbgyp',
+    goals: { dirt: 'all' },
+    moves: 12,
+    points: [3600, 8750, 12_000],
     board: `
-      -   -   .   .   .   .   .   -   -
+      -   -   -   .   .   .   -   -   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   [d] [d] [d] [d] [d] [d] [d] .
       .   [d] [d] [d] [d] [d] [d] [d] .
       .   [d] [d] [d] [d] [d] [d] [d] .
-      -   .   .   .   .   .   .   .   -
+      -   -   -   .   .   .   -   -   -
       -   -   -   .   .   .   -   -   -`,
   },
   // Gifts go down the falls, on both sides of the island.
   {
     colors: 'rbypc',
     goals: { gift: 'all', blue: 25 },
-    moves: 14,
-    points: [3400, 9650, 16_000],
+    moves: 15,
+    points: [4250, 9650, 15_000],
     board: `
       .  .  .  .  -  .  .  .  .
       .  .  .  .  -  .  .  .  .
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 22, yellow: 22, blue: 22 },
     moves: 8,
-    points: [3350, 8450, 13_000],
+    points: [3600, 8650, 11_500],
     board: `
       - - - - - - - - -
       - - . . . . . - -
@@ -57,18 +57,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { dirt: 'all', balloon: 'all', purple: 34 },
-    moves: 11,
-    points: [8100, 14_500, 26_500],
+    moves: 13,
+    points: [6500, 13_500, 19_000],
     board: `
-      .   .   .   .   .   .   .   .   .
+      .   .   -   .   .   .   -   .   .
       .   .   .   .   .   .   .   .   .
       .   [d] [d] [d] .   [d] [d] [d] .
       .   [d] [d] [d] .   [d] [d] [d] .
       .   .   .o  .   .o  .   .o  .   .
       .   .   .   .o  .   .o  .   .   .
-      .   .   .   .   .   .   .   .   .
+      -   .   .   .   .   .   .   .   -
       -   -   .   .   .   .   .   -   -
-      -   -   .   .   .   .   .   -   -`,
+      -   -   .   .   -   .   .   -   -`,
     walls: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -82,27 +82,27 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // A log jam.
   {
-    colors: 'rgyp',
+    colors: 'rgypc',
     goals: { stump: 'all' },
-    moves: 8,
-    points: [10_500, 33_500, 110_000],
+    moves: 14,
+    points: [5550, 13_500, 19_000],
     board: `
-      -  -  -  .  .  .  .  .  .
+      -  -  -  -  .  .  .  .  .
       -  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       S2 S2 .  S2 S2 S2 .  S2 S2
       S1 S1 S1 .  S1 .  S1 S1 S1
       .  S1 S1 S1 .  S1 S1 S1 .
-      .  .  S1 S1 S1 S1 S1 .  .
+      .  .  S1 S1 S1 S1 S1 .  -
       .  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  -  -  -`,
   },
   // The falls in winter, frozen to ice cream.
   {
-    colors: 'rbyc',
-    goals: { icecream: 'all', red: 45 },
-    moves: 8,
-    points: [11_000, 45_000, 150_000],
+    colors: 'rbgyc',
+    goals: { icecream: 'all' },
+    moves: 10,
+    points: [4300, 9950, 15_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
