@@ -259,10 +259,10 @@ export const levels: readonly LevelPage[] = [
   },
   // The tea room. Its mats lie round the hearth, and the painters are still there.
   {
-    colors: 'rbgyp',
+    colors: 'rbgypc',
     goals: { find: 'all', paint_can: 'all' },
-    moves: 16,
-    points: [10_500, 19_500, 24_500],
+    moves: 23,
+    points: [10_500, 17_000, 20_500],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .t .  .t .  .t .  .t -
@@ -295,17 +295,17 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { balloon: 'all', find: 'all', ribbon: 'all' },
-    moves: 16,
-    points: [9200, 16_000, 22_500],
+    moves: 19,
+    points: [9900, 18_500, 25_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .o .  .  .  .o .  -
       -  .  .  .  .o .  .  .  -
       -  .  .  .o .  .o .  .  -
-      -  .  .~ .  .  .  .~ .  -
+      -  .  .~ .  .~ .  .~ .  -
       .  .  .~ D  D  D  .~ .  .
       .  .  .~ D  D  D  .~ .  .
-      -  .  .~ D  D  D  .~ .  -
+      -  .~ .~ D  D  D  .~ .~ -
       -  .  .~ .  .  .  .~ .  -`,
   },
   // A wooden doll, half painted.
