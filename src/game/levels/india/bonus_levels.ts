@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { mouse: 'all' },
     moves: 12,
-    points: [5600, 15_000, 31_500],
+    points: [6200, 14_000, 24_500],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -21,18 +21,18 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // The feast of colours.
   {
-    colors: 'rbyp',
-    goals: { red: 54, yellow: 54, purple: 54 },
-    moves: 8,
-    points: [15_500, 34_000, 62_000],
+    colors: 'rbgyp',
+    goals: { red: 30, yellow: 30, purple: 30 },
+    moves: 14,
+    points: [6150, 12_000, 16_500],
     board: `
-      -  -  .  .  -  .  .  -  -
+      -  -  .  .  .  .  .  -  -
       -  .  .  .t .  .t .  .  -
       .  .  .  .  .o .  .  .  .
       .  .t .  .  .  .  .  .t .
       -  .  .o .  -  .  .o .  -
-      .  .t .  .  .  .  .  .t .
-      .  .  .  .  .o .  .  .  .
+      -  .t .  .  .  .  .  .t -
+      -  .  .  .  .o .  .  .  -
       -  .  .  .t .  .t .  .  -
       -  -  .  .  -  .  .  -  -`,
   },
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { balloon: 'all', red: 45 },
     colors: 'rbgyp',
     moves: 14,
-    points: [6900, 15_000, 23_500],
+    points: [7100, 15_000, 21_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  .o .  .  .  -
@@ -57,25 +57,25 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgyp',
     goals: { wheel_1: 'all', gift: 'all', red: 30 },
-    moves: 9,
-    points: [9350, 23_000, 65_500],
+    moves: 10,
+    points: [9750, 21_500, 39_000],
     board: `
-      -  .  .  .  -  .  .  .  -
+      -  -  .  .  -  .  .  -  -
       .  .  .  .  .  .  .  .  .
       .  .  .  .  G  .  .  .  .
       .  W1 W2 .  .  .  W1 W2 .
       .  W3 W4 .  .  .  W3 W4 .
       .  .  .  .  G  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      -  .  .  .  -  .  .  .  -
+      -  .  .  .  .  .  .  .  -
+      -  .  .  -  -  -  .  .  -
       -  -  -  -  -  -  -  -  -`,
   },
   // Elephants haul wood.
   {
-    colors: 'rbgy',
+    colors: 'rbgyp',
     goals: { stump: 'all' },
-    moves: 8,
-    points: [4200, 15_500, 46_500],
+    moves: 14,
+    points: [5450, 9550, 13_500],
     board: `
       -  -  -  -  .  .  .  .  -
       -  .  .  .  .  .  .  .  .
@@ -91,8 +91,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { yellow: 45, blue: 45, purple: 45 },
-    moves: 13,
-    points: [10_500, 18_000, 25_500],
+    moves: 14,
+    points: [8950, 17_500, 23_000],
     board: `
       - . - - . - - . -
       . . . - . - . . .

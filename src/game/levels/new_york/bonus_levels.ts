@@ -50,14 +50,14 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', cyan: 25 },
-    moves: 14,
-    points: [4400, 9550, 12_500],
+    moves: 15,
+    points: [4250, 9600, 11_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  .  .  .  .  .  .  .  -
-      .  .  .↔ .  .↔ .  .↔ .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .↕ .  .  .  .↕ .  .
+      -  .  .↔ .  .↔ .  .↔ .  -
+      -  .  .  .  .  .  .  .  -
+      -  .  .↕ .  .  .  .↕ .  -
       .  .  .  .  .  .  .  .  .
       .  .  .↔ .  .↔ .  .↔ .  .
       .  .  .  .  .  .  .  .  .
