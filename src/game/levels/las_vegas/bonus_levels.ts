@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', yellow: 30 },
     moves: 12,
-    points: [4400, 9900, 14_500],
+    points: [4250, 9750, 13_500],
     board: `
       -  -  .  .  -  .  .  -  -
       -  -  .  .  .  .  .  -  -
@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgyp',
     goals: { gift: 'all', red: 32 },
-    moves: 8,
-    points: [4950, 12_000, 21_500],
+    moves: 9,
+    points: [5100, 12_000, 19_000],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
@@ -40,18 +40,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     goals: { crystal: 5, purple: 100 },
     colors: 'rbyp',
-    moves: 10,
-    points: [26_000, 54_500, 110_000],
+    moves: 13,
+    points: [23_000, 43_000, 62_500],
     board: `
+      - . . . - . . . -
       - . . . . . . . -
-      . . . . . . . . .
       . . . * . * . . .
       . . . . . . . . .
       - . * . * . * . -
       - . . . . . . . -
       - - . . . . . - -
       - - - . . . - - -
-      - - . . . . . - -`,
+      - - - . . . - - -`,
   },
   // Two cups, and only the magician knows which gift is where.
   {
@@ -59,7 +59,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     sources: [1, 1, 1, 1, 0, 0, 0, 0, 0],
     moves: 13,
-    points: [9550, 20_000, 39_500],
+    points: [8000, 22_500, 34_500],
     ways: `
       . . . . . B C D .
       . . . . . . . . .
@@ -84,26 +84,26 @@ export const bonusLevels: readonly LevelPage[] = [
   // The volcano in front of the hotel goes off every hour.
   {
     colors: 'rbgyp',
-    goals: { balloon: 'all', red: 40 },
-    moves: 15,
-    points: [7300, 13_000, 19_500],
+    goals: { balloon: 'all', red: 33 },
+    moves: 13,
+    points: [5550, 11_000, 15_000],
     board: `
       -  -  .  .  -  .  .  -  -
       -  -  .  .  .o .  .  -  -
       -  -  .  .o .  .o .  -  -
       -  .  .  .  .o .  .  .  -
       -  .  .  .o .  .o .  .  -
-      .  .  .  .  .o .  .  .  .
-      .  .  .  .o .  .o .  .  .
-      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .o .  .  .  -
+      -  .  .  .o .  .o .  .  -
+      -  .  .  .  .  .  .  .  -
       -  -  -  -  -  -  -  -  -`,
   },
   // Encore! The curtain opens once more, and everything is loaded.
   {
     colors: 'rbgyp',
     goals: { red: 30, yellow: 30, purple: 30 },
-    moves: 10,
-    points: [6800, 13_500, 20_000],
+    moves: 11,
+    points: [6500, 12_500, 17_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .↔ .o .+ *  .+ .o .↔ .

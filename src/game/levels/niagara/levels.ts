@@ -272,19 +272,19 @@ export const levels: readonly LevelPage[] = [
   // An axe, and a whole winter of work for it.
   {
     colors: 'rbgyp',
-    goals: { stump: 'all', road_tile: 'all', green: 10 },
-    moves: 35,
-    points: [8650, 15_500, 19_000],
+    goals: { stump: 'all', green: 25 },
+    moves: 24,
+    points: [4800, 10_500, 14_000],
     board: `
       .  .  .  -  -  -  -  -  -
       .  .  .  .  .  .  .  .  -
       .  S3 .  S3 .  S3 .  S3 .
       .  .  S3 .  S3 .  S3 .  .
       .  S3 .  S3 .  S3 .  .  -
-      .  .  .  -  .  .  .  -  -
+      .  .  S3 -  .  .  .  -  -
       -  -  -  -  .  .  .  -  -
-      -  -  -  -  2  2  2  -  -
-      -  -  -  -  2  2  2  -  -`,
+      -  -  -  -  .  .  .  -  -
+      -  -  -  -  .  .  .  -  -`,
   },
   // A ladder for the salmon: pool after pool, with a rope between them.
   {
