@@ -127,17 +127,17 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { stump: 'all', mouse: 'all' },
     moves: 15,
-    points: [4500, 10_500, 15_000],
+    points: [5550, 11_000, 15_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
       -  -  .  .m .  .m .  -  -
       -  .  S3 S3 .m S3 S3 .  -
-      -  .  .  .  S3 .  .  .  -
-      -  .  .m .m .  .m .m .  -
-      -  .  S3 S3 S3 S3 S3 .  -
+      -  .  .  .m S3 .m .  .  -
+      .  .  .m .m .  .m .m .  .
+      .  .  S3 S3 S3 S3 S3 .  .
       .  .  .m .  .  .  .m .  .
-      .  .  .  .  -  .  .  .  .`,
+      .  .  -  -  -  -  -  .  .`,
   },
   // A sack of rice with a hole in it. Mice come out of it for ever.
   {
@@ -208,10 +208,10 @@ export const levels: readonly LevelPage[] = [
   // A painted lorry. More logs fall on it than anybody ordered.
   {
     colors: 'rbgyp',
-    goals: { stump: 32, green: 25 },
+    goals: { stump: 45, green: 20 },
     stumps: { drop_rate: 20, max_amount: 6, selected: [43] },
-    moves: 20,
-    points: [7800, 15_000, 18_500],
+    moves: 28,
+    points: [11_000, 19_500, 24_000],
     board: `
       -  -  -  .  .  .  .  .  .
       -  -  -  .  .  .  .  .  .

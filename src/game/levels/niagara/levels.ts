@@ -273,15 +273,15 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { stump: 'all', green: 25 },
-    moves: 24,
-    points: [4800, 10_500, 14_000],
+    moves: 25,
+    points: [5350, 11_000, 15_500],
     board: `
       .  .  .  -  -  -  -  -  -
       .  .  .  .  .  .  .  .  -
       .  S3 .  S3 .  S3 .  S3 .
       .  .  S3 .  S3 .  S3 .  .
       .  S3 .  S3 .  S3 .  .  -
-      .  .  S3 -  .  .  .  -  -
+      .  .  S3 -  S3 .  .  -  -
       -  -  -  -  .  .  .  -  -
       -  -  -  -  .  .  .  -  -
       -  -  -  -  .  .  .  -  -`,

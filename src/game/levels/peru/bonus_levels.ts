@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { leaf: 'all', yellow: 19 },
     moves: 9,
-    points: [5050, 14_000, 36_500],
+    points: [4700, 14_000, 26_000],
     board: `
       -   -   -   -   -   .   .   .   .
       -   -   -   .   .   .   .   .   .
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { yellow: 44, red: 26 },
     moves: 13,
-    points: [6850, 14_500, 23_000],
+    points: [7500, 14_000, 20_000],
     board: `
       -  .  -  -  .  -  -  .  -
       -  .  .  .  .↕ .  .  .  -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { gift: 'all', purple: 35 },
     moves: 12,
-    points: [6250, 13_000, 22_000],
+    points: [5650, 12_000, 18_500],
     board: `
       . . - - - - - . .
       . . - - - - - . .
@@ -57,8 +57,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { road_tile: 'all', blue: 30 },
-    moves: 13,
-    points: [8200, 17_000, 32_000],
+    moves: 14,
+    points: [7700, 16_000, 26_500],
     board: `
       . . . - - - . . .
       . . . . - . . . .
@@ -85,7 +85,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { ground: 'all', yellow: 58 },
     moves: 9,
-    points: [14_500, 34_000, 81_000],
+    points: [13_500, 36_500, 66_000],
     board: `
       - - - . . . . . .
       - - . . . . . . .
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { gold: 'all', red: 30 },
     moves: 8,
-    points: [5950, 16_000, 37_000],
+    points: [5800, 16_500, 27_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
