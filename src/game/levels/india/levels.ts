@@ -125,19 +125,19 @@ export const levels: readonly LevelPage[] = [
   },
   // A temple tower, with a family of mice on each floor and a path round it.
   {
-    goals: { stump: 'all', mouse: 'all' },
-    moves: 15,
-    points: [5550, 11_000, 15_000],
+    goals: { stump: 'all', mouse: 'all', road_tile: 'all' },
+    moves: 17,
+    points: [6450, 13_500, 19_000],
     board: `
-      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  -  -  -
       -  -  .  .  .  .  .  -  -
       -  -  .  .m .  .m .  -  -
       -  .  S3 S3 .m S3 S3 .  -
-      -  .  .  .m S3 .m .  .  -
+      .  .  .  .m S3 .m .  .  .
       .  .  .m .m .  .m .m .  .
       .  .  S3 S3 S3 S3 S3 .  .
-      .  .  .m .  .  .  .m .  .
-      .  .  -  -  -  -  -  .  .`,
+      .  2  2  2  2  2  2  2  .
+      .  .  .  .  -  .  .  .  .`,
   },
   // A sack of rice with a hole in it. Mice come out of it for ever.
   {

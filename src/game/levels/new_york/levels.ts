@@ -294,18 +294,18 @@ export const levels: readonly LevelPage[] = [
   // The museum. Its largest guest was found in pieces, and was sent in good boxes.
   {
     goals: { find: 'all', ground: 'all', suitcase: 'all' },
-    moves: 25,
-    points: [9950, 18_000, 23_000],
+    moves: 29,
+    points: [10_500, 19_500, 25_000],
     board: `
       -   -   -   -   -   .   .   .   .
       -   -   -   -   -   .   .   .   .
       -   -   -   -   -   .   [2] [2] .
       -   .   .   .   .   .   [2] [2] .
       .   .   #   #   .   .   .   .   .
-      .   #   D#  D#  .   E#  E#  .   .
-      .   #   D#  D#  .   E#  E#  .   -
-      .   [2] #   #   .   #   #   [2] -
-      .   [2] [2] -   -   .   [2] [2] -`,
+      .   .   D#  D#  .   E#  E#  .   .
+      .   .   D#  D#  .   E#  E#  .   -
+      .   [3] #   #   .   #   #   [3] -
+      .   [3] .   -   -   .   .   [3] -`,
   },
   // The station clock. Whoever looks at it walks into the wrong lift.
   {
