@@ -10,6 +10,7 @@ import { addSheets, removeSpriteFrames } from '../assets/sprite_sheets';
 import type { ResourceKey } from '../data/resources/files';
 import { positions } from '../layout/positions';
 import { atMost } from '../lib/at_most';
+import { Locations } from '../models/locations';
 import { getCurrentPlayer } from '../models/player/current_player';
 import { findKeptWin } from '../transport/levels/kept_win';
 
@@ -39,6 +40,15 @@ const neededSoon: ResourceKey[] = [
   'glow_png',
   'animations_png',
 ];
+
+const isTheaterMusic = (path: string): boolean =>
+  resources.paths(['theater_map', 'theater_level']).includes(path);
+
+/** Browsers play music while it loads, so that of the theater isn't loaded before somebody goes there. */
+export function withoutTheater(files: readonly string[]): string[] {
+  const isThere = getCurrentPlayer().currentEpisode === Locations.theaterEpisode;
+  return files.filter((path) => isThere || !isTheaterMusic(path));
+}
 
 /** Reduces the list of required files to what level 1 needs right away, and postpones the rest. */
 export function postponeOthers(files: readonly string[]): string[] {

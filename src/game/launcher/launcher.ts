@@ -72,6 +72,7 @@ import {
   postponeOthers,
   retireFirstSheet,
   waitBrieflyForOthers,
+  withoutTheater,
 } from './first_visit';
 import { takeChangesOfOtherPages, takePlayerFromPage, takeSavedPlayer } from './game_data';
 import { type PageWishes, readPageWishes } from './page_wishes';
@@ -192,7 +193,7 @@ export class GameLauncher {
     this.sheets = sheetsAtStart(options);
     const sheets = isFirst ? ([...this.sheets, firstSheet] as const) : this.sheets;
     // The first scene is drawn immediately, so the frames must be known by then.
-    const files = [...resources.getResources('base', options), ...missingFrameLists(sheets)];
+    const files = [...withoutTheater(resources.getResources('base', options)), ...missingFrameLists(sheets)];
     fetchNextLevels();
     const ready = () => {
       addSheets(sheets);

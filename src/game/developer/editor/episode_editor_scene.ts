@@ -19,7 +19,7 @@ import { getCurrentPlayer } from '../../models/player/current_player';
 import { layers } from '../../platform/registry';
 import { LocationEditorDialog } from './location_editor_dialog';
 import { createEmptyMarkup, markupKeys, readMarkup, writeMarkup } from './markup_file';
-import { chooseFile, offerJson } from './page_files';
+import { chooseFile, keepPageStill, offerJson } from './page_files';
 import { PlaceLevelsLayer } from './place_levels_layer';
 
 /** Where a menu is in the game. */
@@ -36,6 +36,7 @@ const menuZ = 1;
 
 export class EpisodeEditorScene extends EpisodeScene {
   /** As all maps were when the editor opened. */
+  private releasePage = (): void => {};
   readonly originalLocations = structuredClone(Locations.markup);
   private readonly areas: MenuArea[] = [];
   private readonly openPanel = new Button('Управление редактором').addClickEventListener(
@@ -90,6 +91,12 @@ export class EpisodeEditorScene extends EpisodeScene {
   override onEnter(): void {
     super.onEnter();
     this.bindEventListeners();
+    this.releasePage = keepPageStill();
+  }
+
+  override onExit(): void {
+    this.releasePage();
+    super.onExit();
   }
 
   private bindEventListeners(): void {

@@ -1,4 +1,4 @@
-/** Opens files from the developer's computer and saves them there. */
+/** The editor's page: opens files from the developer's computer, saves them there, and keeps still. */
 
 /** Resolves to nothing when the developer closes the file picker. */
 export function chooseFile(accept: string): Promise<File | undefined> {
@@ -23,4 +23,15 @@ export function offerJson(name: string, json: string): void {
   document.body.append(link);
   link.click();
   link.remove();
+}
+
+const isArrow = ({ key, target }: KeyboardEvent): boolean =>
+  key.startsWith('Arrow') && !(target instanceof HTMLInputElement);
+
+/** Arrow keys move a level, not the page. Returns what gives them back. */
+export function keepPageStill(): () => void {
+  if (typeof document === 'undefined') return () => {};
+  const hold = (event: KeyboardEvent) => isArrow(event) && event.preventDefault();
+  document.addEventListener('keydown', hold);
+  return () => document.removeEventListener('keydown', hold);
 }
