@@ -6,8 +6,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { road_tile: 'all' },
-    moves: 11,
-    points: [4500, 11_000, 18_500],
+    moves: 12,
+    points: [5200, 11_000, 16_000],
     board: `
       -  .  .  .  .  .  .  .  -
       .↔ 1  1  1  1  1  1  1  .
@@ -21,18 +21,18 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // A legion of luggage attacks in a wedge.
   {
-    colors: 'rbgy',
+    colors: 'rbgyp',
     goals: { suitcase: 'all' },
     moves: 9,
-    points: [6300, 23_500, 88_500],
+    points: [3850, 9900, 14_000],
     board: `
       -   .   .   .   .   .   .   .   -
-      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .↕  .   .   .   .
       .   .   .   .   [2] .   .   .   .
       .   .   .   [2] [1] [2] .   .   .
-      .   .   [2] [1] [1] [1] [2] .   .
-      .   [2] [1] [1] .   [1] [1] [2] .
-      .   [1] [1] .   .   .   [1] [1] .
+      .   .   [2] [1] .o  [1] [2] .   .
+      .   [2] [1] .   .   .   [1] [2] .
+      .   [1] .   .↔  .   .↔  .   [1] .
       .   .   .   .   -   .   .   .   .
       .   .   .   -   -   -   .   .   .`,
   },
@@ -40,8 +40,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { balloon: 'all', cyan: 24 },
-    moves: 9,
-    points: [3400, 8650, 13_000],
+    moves: 10,
+    points: [2950, 8350, 11_500],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -57,8 +57,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { wheel_1: 'all' },
-    moves: 12,
-    points: [8750, 16_000, 23_500],
+    moves: 13,
+    points: [9250, 16_000, 21_000],
     board: `
       .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -74,8 +74,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { road_tile: 'all' },
-    moves: 9,
-    points: [7050, 15_000, 25_500],
+    moves: 10,
+    points: [6650, 14_500, 22_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  1  .  .  .  -
@@ -91,8 +91,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgbpc',
     goals: { purple: 26, blue: 26, green: 26 },
-    moves: 11,
-    points: [5000, 10_000, 15_000],
+    moves: 12,
+    points: [4750, 10_500, 13_500],
     board: `
       - - - - - - - - -
       - - . . . . . - -

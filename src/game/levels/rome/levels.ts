@@ -10,8 +10,8 @@ export const levels: readonly LevelPage[] = [
   // The Appian Way runs straight to the horizon. Its stones lie in two layers.
   {
     goals: { road_tile: 'all', blue: 20 },
-    moves: 19,
-    points: [6700, 14_000, 22_000],
+    moves: 20,
+    points: [7400, 14_500, 19_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -26,9 +26,9 @@ export const levels: readonly LevelPage[] = [
   // An aqueduct with two rows of arches.
   {
     colors: 'rbgyp',
-    goals: { road_tile: 'all', green: 20 },
-    moves: 22,
-    points: [7700, 14_500, 23_500],
+    goals: { road_tile: 'all', green: 13 },
+    moves: 23,
+    points: [6950, 14_500, 20_500],
     board: `
       . . . . . . . . .
       . . . . . . . . .
@@ -44,8 +44,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { stamp: 'all', road_tile: 'all' },
-    moves: 20,
-    points: [4300, 9850, 14_500],
+    moves: 27,
+    points: [5850, 12_000, 15_000],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .s .  .  -  .  .  .s .
@@ -53,38 +53,39 @@ export const levels: readonly LevelPage[] = [
       .  .s .  -  -  -  .  .s .
       .  .  .s -  -  -  .s .  .
       .  .s .  .  -  .  .  .s .
-      -  .  .  2  2  2  .  .  -
       -  .  2  2  2  2  2  .  -
+      -  2  2  2  2  2  2  2  -
       -  -  .  .  .  .  .  -  -`,
   },
   // A gladiator's helmet. Nobody gets through its visor without a fight.
   {
-    goals: { suitcase: 'all', yellow: 20 },
-    moves: 23,
-    points: [5250, 11_500, 18_000],
+    goals: { suitcase: 'all' },
+    moves: 26,
+    points: [6750, 12_500, 17_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      -   .   .   -   .   -   .   .   -
+      .   .   [1] [1] .   [1] [1] .   .
+      .   .   [2] -   [2] -   [2] .   .
       -   .   [2] [1] [2] [1] [2] .   -
-      -   .   [1] [1] [1] [1] [1] .   -
+      -   .   .   [1] [2] [1] .   .   -
       -   -   .   .   .   .   .   -   -`,
   },
-  // A Roman ten: nothing but colours.
+  // A Roman ten, and a duel of the reds and the blues: they fall twice as often, and the star is for whoever gets
+  // there first.
   {
-    colors: 'rbgpc',
-    goals: { red: 25, purple: 25, blue: 25 },
-    moves: 23,
-    points: [4100, 9300, 14_000],
+    colors: 'rrbbgyp',
+    goals: { red: 40, blue: 40 },
+    moves: 16,
+    points: [3900, 10_500, 15_500],
     board: `
       . . . - - - . . .
       . . . . - . . . .
       - . . . . . . . -
       - - . . . . . - -
-      - - - . . . - - -
+      - - . . * . . - -
       - - . . . . . - -
       - . . . . . . . -
       . . . . - . . . .
@@ -94,8 +95,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gift: 'all', purple: 26 },
-    moves: 23,
-    points: [4650, 9550, 13_500],
+    moves: 24,
+    points: [4150, 9700, 12_500],
     board: `
       . . - . . . - . .
       . . - . . . - . .
@@ -109,58 +110,59 @@ export const levels: readonly LevelPage[] = [
   },
   // The Spanish Steps. Everybody sits there with an ice cream.
   {
-    goals: { road_tile: 'all', icecream: 'all', green: 17 },
-    moves: 15,
-    points: [6800, 14_000, 22_500],
+    colors: 'rbgyc',
+    goals: { road_tile: 'all', icecream: 'all' },
+    moves: 18,
+    points: [6700, 15_000, 20_500],
     board: `
+      -  .  .  .  -  .  .  .  -
       -  .  .  .  .  .  .  .  -
+      -  .  2  2  I2 2  2  .  -
       -  .  .  .  .  .  .  .  -
-      -  -  2  2  2  2  2  -  -
-      -  -  .  .  I1 .  .  -  -
-      -  .  2  2  2  2  2  .  -
-      -  .  .  I1 .  I1 .  .  -
-      .  .  2  2  2  2  2  .  .
-      .  .  I1 .  I1 .  I1 .  .
-      .  .  .  .  .  .  .  .  .`,
+      .  .  2  I3 2  I3 2  .  .
+      .  .  .  .  .  .  .  .  .
+      .  2  2  I4 2  I4 2  2  .
+      .  .  .  .  .  .  .  .  .
+      .  .  I2 .  I2 .  I2 .  .`,
   },
   // A galley with shields along its side.
   {
-    goals: { suitcase: 'all', road_tile: 'all', yellow: 17 },
-    moves: 15,
-    points: [4950, 11_500, 17_500],
+    goals: { suitcase: 'all', road_tile: 'all' },
+    moves: 14,
+    points: [4750, 11_000, 16_000],
     board: `
       -   -   .   .   .   .   .   -   -
+      -   .   .   2   2   2   .   .   -
+      -   .   .   2   2   2   .   .   -
       -   -   .   2   2   2   .   -   -
-      -   -   .   2   2   2   .   -   -
-      -   -   .   2   2   2   .   -   -
-      .   -   -   .   .   .   -   -   .
       .   .   .   .   .   .   .   .   .
-      .   [2] [2] [2] [2] [2] [2] [2] .
-      -   .   [1] .   [1] .   [1] .   -
+      .   [2] [1] [2] [1] [2] [1] [2] .
+      .   .   [1] .   [1] .   [1] .   .
+      -   .   .   .   .   .   .   .   -
       -   -   .   .   .   .   .   -   -`,
   },
   // The first pizzas, on a slice of the same.
   {
     colors: 'rbgyp',
     goals: { wheel_1: 'all', red: 23 },
-    moves: 16,
-    points: [6750, 13_000, 20_000],
+    moves: 18,
+    points: [8700, 15_500, 21_000],
     board: `
       .  .  .  .  .  .  .  .  .
-      .  .  W1 W2 .  W1 W2 .  .
-      .  .  W3 W4 .  W3 W4 .  .
       .  .  .  .  .  .  .  .  .
-      -  .  .  .  .  .  .  .  -
-      -  .  .  .  .  .  .  .  -
-      -  -  .  .  .  .  .  -  -
-      -  -  .  .  .  .  .  -  -
-      -  -  -  .  .  .  -  -  -`,
+      .  W1 W2 .  W1 W2 .  .  .
+      .  W3 W4 .  W3 W4 .  .  -
+      .  .  .  .  .  .  .  .  -
+      .  .  W1 W2 .  .  .  -  -
+      .  .  W3 W4 .  .  -  -  -
+      .  .  .  .  .  -  -  -  -
+      .  .  .  .  -  -  -  -  -`,
   },
   // The rest of it. The basil is in flower.
   {
     goals: { wheel_1: 'all', stamp: 'all' },
-    moves: 17,
-    points: [7800, 14_000, 21_500],
+    moves: 18,
+    points: [8250, 14_500, 19_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .s .  .s .  .s .  -
@@ -175,15 +177,15 @@ export const levels: readonly LevelPage[] = [
   // The great fountain. Who throws a coin in comes back.
   {
     colors: 'rgypc',
-    goals: { gold: 'all', road_tile: 'all', green: 25 },
-    moves: 15,
-    points: [4100, 10_000, 16_000],
+    goals: { gold: 'all', road_tile: 'all', green: 20 },
+    moves: 12,
+    points: [3550, 10_000, 14_000],
     board: `
+      - - . . . . . - -
       - . . . . . . . -
-      - . . . . . . . -
+      - . . 2 2 2 . . -
       - - . 2 2 2 . - -
-      - - - 2 2 2 - - -
-      - - - 2 2 2 - - -
+      - - . 2 2 2 . - -
       . . . . . . . . .
       . . $ . $ . $ . .
       . . . $ . $ . . .
@@ -193,8 +195,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { wheel_1: 'all', road_tile: 'all' },
-    moves: 22,
-    points: [7500, 12_500, 17_000],
+    moves: 29,
+    points: [8150, 14_500, 17_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -210,8 +212,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { horizontal_arrow: 'all', yellow: 27 },
-    moves: 17,
-    points: [4100, 9650, 14_500],
+    moves: 15,
+    points: [4350, 8950, 12_500],
     board: `
       -  -  -  -  .  .  .  .  .
       -  -  -  .  .↔ .  .  .  -
@@ -228,23 +230,23 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { green: 30, purple: 30 },
     moves: 21,
-    points: [5400, 11_500, 17_500],
+    points: [5150, 11_000, 14_500],
     board: `
+      - - - . . . - - -
+      - . . . . . . . -
+      . . . . . . . . .
+      . . . . . . . . .
+      - . . . . . . . -
+      - - - . . . - - -
+      - - - . . . - - -
       - - . . . . . - -
-      . . . . . . . . .
-      . . . . . . . . .
-      . . . . . . . . .
-      - - . . . . . - -
-      - - - . . . - - -
-      - - - . . . - - -
-      - - - . . . - - -
-      - . . . . . . . -`,
+      - - . . . . . - -`,
   },
   // A big scoop on its cone.
   {
     goals: { icecream: 'all', road_tile: 'all' },
-    moves: 24,
-    points: [7500, 13_500, 20_000],
+    moves: 23,
+    points: [6100, 13_000, 17_500],
     board: `
       -  -  -  .  .  .  -  -  -
       -  -  .  .  .  .  .  -  -
@@ -260,8 +262,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { find: 'all', vertical_arrow: 'all', blue: 29 },
-    moves: 16,
-    points: [7750, 13_500, 20_000],
+    moves: 17,
+    points: [7150, 14_000, 18_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .↕ .  .↕ .  .↕ .  -
@@ -276,8 +278,8 @@ export const levels: readonly LevelPage[] = [
   // A scooter on pizza wheels, with luggage behind the seat.
   {
     goals: { wheel_1: 'all', suitcase: 'all' },
-    moves: 26,
-    points: [7450, 14_500, 20_000],
+    moves: 27,
+    points: [8000, 14_500, 18_500],
     board: `
       -   -   -   -   -   .   .   .   -
       -   -   -   -   -   -   .   .   .
@@ -294,7 +296,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { road_tile: 'all', vertical_arrow: 'all' },
     moves: 16,
-    points: [4850, 11_500, 18_500],
+    points: [4850, 11_500, 16_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .↕ .  .↕ .  .  -
@@ -310,8 +312,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { wheel_1: 'all', road_tile: 'all' },
-    moves: 21,
-    points: [6350, 12_000, 17_000],
+    moves: 22,
+    points: [5850, 12_500, 15_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -326,8 +328,8 @@ export const levels: readonly LevelPage[] = [
   // The arena with its arches and its broken wall. A gift has to come down from the gallery.
   {
     goals: { road_tile: 'all', wheel_1: 'all', gift: 'all' },
-    moves: 25,
-    points: [7300, 14_500, 20_500],
+    moves: 26,
+    points: [7400, 14_500, 18_500],
     board: `
       .  .  .  .  .  -  -  -  -
       .  .  .  .  .  .  .  -  -
