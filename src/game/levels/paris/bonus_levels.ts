@@ -39,10 +39,10 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgypc',
     goals: { yellow: 19, blue: 19 },
-    moves: 11,
-    points: [3900, 9150, 12_000],
+    moves: 10,
+    points: [3700, 8850, 11_500],
     board: `
-      - - - . . . - - -
+      - - . . . . . - -
       - - . . * . . - -
       - . . . . . . . -
       . . . . . . . . .

@@ -60,8 +60,8 @@ export const levels: readonly LevelPage[] = [
   // A gladiator's helmet. Nobody gets through its visor without a fight.
   {
     goals: { suitcase: 'all' },
-    moves: 26,
-    points: [6750, 12_500, 17_000],
+    moves: 21,
+    points: [5700, 11_000, 15_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
@@ -70,7 +70,7 @@ export const levels: readonly LevelPage[] = [
       .   .   [1] [1] .   [1] [1] .   .
       .   .   [2] -   [2] -   [2] .   .
       -   .   [2] [1] [2] [1] [2] .   -
-      -   .   .   [1] [2] [1] .   .   -
+      -   .   .   .   [2] .   .   .   -
       -   -   .   .   .   .   .   -   -`,
   },
   // A Roman ten, and a duel of the reds and the blues: they fall twice as often, and the star is for whoever gets
@@ -112,8 +112,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { road_tile: 'all', icecream: 'all' },
-    moves: 18,
-    points: [6700, 15_000, 20_500],
+    moves: 19,
+    points: [7800, 16_000, 23_000],
     board: `
       -  .  .  .  -  .  .  .  -
       -  .  .  .  .  .  .  .  -
