@@ -78,7 +78,7 @@ function groupsOf(place: MapPlace, layout: MapLayout): Group[] {
   });
 }
 
-/** In a lagoon every landmark that doesn't float has an island, in the sea those out there. */
+/** In a lagoon every landmark that doesn't float gets an island; along a coast, only those out at sea. */
 function raiseIslands(
   groups: readonly Group[],
   isLagoon: boolean,
@@ -108,7 +108,7 @@ function footpathsOf(groups: readonly Group[], { road }: Ways, isWater: (spot: P
   });
 }
 
-/** The game lays buttons, dotted side paths and the player over the map. */
+/** Keeps ground free for the buttons, dotted paths and the player that the game draws over the map. */
 function reserve({ levels, bonusLevels }: MapLayout, { road, end }: Ways, room: Room): void {
   for (const spot of road) room.reserve(spot, 42, 35);
   for (const spot of end) room.reserve(spot, 16, 12);
@@ -169,7 +169,7 @@ function line({ rows = {} }: MapPlace, { road }: Ways, { rivers, shore }: Waters
   for (const side of [-66, 66]) room.line(wayside, beside(road, side), 330);
 }
 
-/** Groves and props on the land that is left; a lagoon raises an island for each grove. */
+/** Puts groves and props on the remaining land; in a lagoon each grove gets an island. */
 function fill(
   { trees, bushes = [], props, woods = 1, water }: MapPlace,
   { width, height, scale }: MapLayout,

@@ -13,7 +13,7 @@ export interface PlacedThing {
   readonly scale: number;
   readonly isLarge: boolean;
   readonly isFlipped: boolean;
-  /** The share of it that houses and woods in front of it may hide, from its foot up. */
+  /** The share of it that houses and woods in front of it may hide, from the bottom up. */
   readonly hidden: number;
 }
 
@@ -163,7 +163,7 @@ export class Room {
     return true;
   }
 
-  /** No two of a kind are quite alike. */
+  /** Slightly different each time. */
   private sizeAt(y: number): number {
     return this.distance(y) * (0.9 + this.land.random() * 0.2);
   }

@@ -351,7 +351,7 @@ export const carvedBoulder = landmark(150, 92, () => [
   circle(-16, -48, 2.6, '#fff0d8'),
 ]);
 
-/** Whoever lands here has the island to itself. */
+/** A tern on its rock. */
 export const ternRock = landmark(100, 104, () => [
   solid(path('M-46 2Q-52 -26 -22 -36Q0 -56 24 -38Q50 -28 46 2Q0 10 -46 2Z', face('#d4a48c'))),
   at(4, -42, 0.82, tern()),

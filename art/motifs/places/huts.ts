@@ -8,7 +8,7 @@ import { type Landmark, landmark } from './landmark';
 export interface HutLook {
   wall?: string;
   roof?: string;
-  /** Thatch hangs in bundles, tiles lie in rows. */
+  /** Thatch is in bundles, tiles are in rows. */
   cover?: 'thatch' | 'tiles' | 'plain';
   /** Its height above the ground or the water. */
   stilts?: number;

@@ -237,7 +237,7 @@ export const manta = landmark(
   { afloat: true },
 );
 
-/** Half in the water, as is whoever lies in it. */
+/** Half in the water, and so is its guest. */
 export const seaHammock = landmark(
   230,
   130,

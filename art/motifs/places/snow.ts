@@ -1,4 +1,4 @@
-/** Snow on anything: on roofs, trees and statues it lies wherever they look up. */
+/** Snow on anything: on the upper edges of roofs, trees and statues. */
 import { type Drawing, define, group, tag } from '../../lib/svg';
 import { type Landmark, landmark } from './landmark';
 

@@ -56,7 +56,7 @@ export const menhir = (
   ];
 };
 
-/** What lies across two stones. */
+/** A slab across two stones. */
 export const lintel = (
   x: number,
   y: number,
@@ -322,7 +322,7 @@ export const maypole = landmark(230, 280, () => {
   ];
 });
 
-/** White in the first light; it flies towards whoever looks. */
+/** White in the first light; it flies towards the viewer. */
 export const barnOwl = landmark(230, 120, () => {
   const wing = small(
     path(

@@ -225,7 +225,7 @@ export const marketStall = (
     );
   });
 
-/** A cart on two wheels below a striped awning. What it sells lies on it, from -98 up to -48, or is painted on its side. */
+/** A cart on two wheels below a striped awning. Its goods are on top, from -98 up to -48, or painted on its side. */
 export const cart = (colour: string, awning: string, goods: Drawing): Landmark =>
   landmark(136, 136, () => [
     stroke('M-46 -44V-104M46 -44V-104', '#c98a4a', 5),

@@ -118,7 +118,7 @@ export const heartWood = (colour: string): Kind => ({
   },
 });
 
-/** For two, with a light on for whoever comes home late. */
+/** For two, with a light on for those who come home late. */
 export const sweetheartHouse = (roof = '#ff6a9a', wall = '#fff4f8'): Landmark =>
   landmark(184, 206, () => {
     const slopes =
