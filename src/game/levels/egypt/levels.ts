@@ -229,7 +229,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { green: 24, red: 24 },
     moves: 17,
-    points: [3800, 9250, 12_500],
+    points: [3550, 9100, 12_500],
     board: `
       - . . . . . . . -
       . . . . . . . . .
@@ -279,7 +279,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { gold: 'all', green: 15 },
     moves: 12,
-    points: [3150, 8450, 12_000],
+    points: [3300, 8500, 12_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -

@@ -297,7 +297,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { suitcase: 'all', stamp: 8 },
     moves: 18,
-    points: [4250, 9800, 13_000],
+    points: [4500, 9600, 12_500],
     board: `
       .   .   -   -   -   -   -   .   .
       .   .s  .   -   -   -   .   .s  .

@@ -27,8 +27,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { road_tile: 'all', green: 13 },
-    moves: 23,
-    points: [6950, 14_500, 20_500],
+    moves: 24,
+    points: [7800, 15_000, 21_000],
     board: `
       . . . . . . . . .
       . . . . . . . . .
@@ -144,9 +144,9 @@ export const levels: readonly LevelPage[] = [
   // The first pizzas, on a slice of the same.
   {
     colors: 'rbgyp',
-    goals: { wheel_1: 'all', red: 23 },
+    goals: { wheel_1: 'all', red: 25 },
     moves: 18,
-    points: [8700, 15_500, 21_000],
+    points: [7850, 15_500, 20_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -179,7 +179,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { gold: 'all', road_tile: 'all', green: 20 },
     moves: 12,
-    points: [3550, 10_000, 14_000],
+    points: [4350, 10_000, 15_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
