@@ -15,13 +15,15 @@ afterEach(() => game.close());
 const total = (counts: object): number => Object.values(counts).reduce((sum, count) => sum + count, 0);
 
 function measures() {
-  const { level, money, boosters, progress } = game.player;
+  const { level, money, boosters, startupBoosters, progress, dailyRewardLastGainAt } = game.player;
   const stars = Object.values(progress).reduce((sum, entry) => sum + entry.sum, 0);
   return {
     level,
     money,
     stars,
-    boosters: total({ ...boosters }),
+    boosters: total({ ...boosters }) + total({ ...startupBoosters }),
+    unlimitedLives: game.player.unlimitedLivesExpireAt,
+    dailyRewardLastGainAt,
     rewards: progress[1]?.starsReward.length ?? 0,
   };
 }
@@ -62,6 +64,10 @@ test('stopping in the middle of an action costs at most that action', () => {
   }
   stops += interrupt('collect_stars_reward', { episode: 1, starsIndex: 0 });
   stops += interrupt('collect_stars_reward', { episode: 1, starsIndex: 2 });
+  for (let day = 1; day <= 5; day += 1) {
+    game.device.advance(24 * 3_600_000);
+    stops += interrupt('get_daily_reward', { currentTime: game.device.now });
+  }
   game.player.addMoney(200);
   stops += interrupt('buy_ingame_booster', { booster: 'hammer' });
   stops += interrupt('buy_lives', {});

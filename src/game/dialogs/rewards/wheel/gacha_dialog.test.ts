@@ -82,6 +82,13 @@ test('without lives, the player has to get some before the level', async () => {
   expect(game.open).toEqual(['MoreLivesDialog']);
 });
 
+test('a spin without a connection can be tried again', async () => {
+  await open();
+  setHttp(async () => ({ status: 0, headers: {}, text: '' }));
+  await game.press('spin');
+  expect(game.find('spin')).toMatchObject({ isEnabled: true });
+});
+
 test('if there is no video ad after all, the player can try again', async () => {
   watchAds('advertising_success');
   game.player.updateAttributes({ gachaFreeSpinAvailable: false });

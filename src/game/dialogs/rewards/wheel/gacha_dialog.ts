@@ -197,10 +197,11 @@ export class GachaDialog extends FullScreenDialog<typeof settings> {
     );
     if (this.isClosed) return;
     if (end.granted) this.turnTo(end.data.reward);
-    else this.spinRefused();
+    else if (end.failure === GameEvents.gachaUnavailable) this.spinRefused();
+    else this.button.enable();
   }
 
-  /** For example, if midnight has passed since the wheel was opened, or if there is no connection. */
+  /** For example, if midnight has passed since the wheel was opened. */
   private spinRefused(): void {
     this.mode = this.player.getGachaStatus();
     if (this.mode === unavailable) {
