@@ -23,7 +23,7 @@ function ungroup(groups: Readonly<Record<string, string>>): Map<string, Advance>
   return advances;
 }
 
-const advances = ungroup(table.advances).set(' ', BLANK);
+const advances = ungroup(table.advances).set(' ', BLANK).set('\u00a0', BLANK);
 const initial = ungroup(table.joined.initial);
 const medial = ungroup(table.joined.medial);
 const final = ungroup(table.joined.final);

@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest';
 import { frames, type Node, setLog } from '../../engine';
-import { setCurrentLocale } from '../platform/i18n';
+import { loadTexts, setCurrentLocale, t } from '../platform/i18n';
 import { Integration } from '../platform/integration';
 import { Caption } from './caption';
 import { Label } from './label';
@@ -133,4 +133,11 @@ test('a price in coins is as wide as coin, gap and number', () => {
   const price = new PriceInCoins(25);
   expect(price.width).toBeCloseTo(48 + 10 + new Label(25).width);
   expect(price.price.x).toBeGreaterThan(price.coin.x);
+});
+
+test('a French sign stays with its word, as far from it as a word', async () => {
+  await loadTexts('fr');
+  setCurrentLocale('fr');
+  expect(t('common.yes')).toBe('Oui\u00a0!');
+  expect(new Label(t('common.yes')).width).toBe(new Label('Oui !').width);
 });
