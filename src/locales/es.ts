@@ -76,7 +76,7 @@ export const es: Texts = {
       soft: '¡Hay una nueva versión!\n¿Qué traerá?',
       hard: 'Para seguir jugando,\ninstala la última versión.',
       policy:
-        "Acepto libre y plenamente las <a href='%{termsUrl}'>Condiciones del servicio</a><br/>y la <a href='%{privacyUrl}'>Política de privacidad.</a><br/>Tengo 16 años o más (o ejerzo la patria potestad).",
+        "Acepto libre y plenamente<br/>las <a href='%{termsUrl}'>Condiciones del servicio</a><br/>y la <a href='%{privacyUrl}'>Política de privacidad.</a><br/>Tengo 16 años o más (o ejerzo la patria potestad).",
     },
     update: 'Actualizar',
     skip: 'Luego',

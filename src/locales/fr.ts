@@ -76,7 +76,7 @@ export const fr: Texts = {
       soft: 'Une nouvelle version est là !\nQue peut-elle bien cacher ?',
       hard: 'Pour continuer à jouer,\ninstalle la dernière version.',
       policy:
-        "J’accepte librement et pleinement les <a href='%{termsUrl}'>conditions d’utilisation</a><br/>et la <a href='%{privacyUrl}'>politique de confidentialité.</a><br/>J’ai au moins 16 ans<br/>(ou je suis titulaire de l’autorité parentale).",
+        "J’accepte librement et pleinement<br/>les <a href='%{termsUrl}'>conditions d’utilisation</a><br/>et la <a href='%{privacyUrl}'>politique de confidentialité.</a><br/>J’ai au moins 16 ans<br/>(ou je suis titulaire de l’autorité parentale).",
     },
     update: 'Mettre à jour',
     skip: 'Plus tard',

@@ -76,7 +76,7 @@ export const it: Texts = {
       soft: 'C’è una nuova versione!\nChissà cosa nasconde!',
       hard: 'Per continuare a giocare\ninstalla l’ultima versione.',
       policy:
-        "Accetto liberamente e pienamente i <a href='%{termsUrl}'>Termini di servizio</a><br/>e l’<a href='%{privacyUrl}'>Informativa sulla privacy.</a><br/>Ho almeno 16 anni<br/>(o esercito la responsabilità genitoriale).",
+        "Accetto liberamente e pienamente<br/>i <a href='%{termsUrl}'>Termini di servizio</a><br/>e l’<a href='%{privacyUrl}'>Informativa sulla privacy.</a><br/>Ho almeno 16 anni<br/>(o esercito la responsabilità genitoriale).",
     },
     update: 'Aggiorna',
     skip: 'Più tardi',

@@ -79,6 +79,8 @@ const buttonHeight = 124;
 const buttonWidth = 420;
 /** The total margin on both sides of the text. */
 const textMargin = 100;
+/** Above the button, and half of that below the upper edge. */
+const textGap = 18;
 const linkColor = 0x00b530;
 
 type Answer = 'update' | 'skip' | 'agree';
@@ -131,11 +133,16 @@ export class Prompt extends Node {
     if (!box || !text) return;
     const { width, height } = this.sizes.bgUpdate;
     box.setContentSize(width, height);
-    text.scale = Math.min(1, (width - textMargin) / text.width);
+    // The terms take all the room above the button.
+    const bottom = this.positions.policy.updateButton.y + buttonHeight / 2 + textGap;
+    const top = height / 2 - 2 * textGap;
+    const isLong = this.mode === 'policy';
+    const room = isLong ? top - bottom : height;
+    text.scale = Math.min(1, (width - textMargin) / text.width, room / text.height);
     const put = (node: Node | undefined, offset: Point | undefined) => {
       if (offset) node?.setPosition(width / 2 + offset.x, height / 2 + offset.y);
     };
-    put(text, this.positions.updateText);
+    put(text, isLong ? { x: 0, y: (top + bottom) / 2 } : this.positions.updateText);
     put(this.updateButton, this.positions[this.mode].updateButton);
     put(this.skipButton, this.positions[this.mode].skipButton);
   }
