@@ -30,6 +30,8 @@ test.each([
   ['widgets', 'goals', 'landscape'],
   ['levels', 'level', 'landscape'],
   ['levels', 'level', 'portrait'],
+  ['map', 'map-plain', 'landscape'],
+  ['map', 'map-plain', 'portrait'],
   ['dialogs', 'start-hard-level-friends', 'landscape'],
   ['dialogs', 'moves-ended-friend', 'portrait'],
 ] as const)('the picture is as it was: %s, %s in %s', async (module, exhibit, window) => {

@@ -1,8 +1,10 @@
 // The map with its menus, as seen by players at different stages of the game.
-import { clock, loader } from '../../../src/engine';
+import { ColorLayer, clock, loader, type Node } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
 import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
 import type { EpisodeScene } from '../../../src/game/episode_scene/episode_scene';
+import { LevelsLayer } from '../../../src/game/episode_scene/levels_layer/levels_layer';
+import type { TilePosition } from '../../../src/game/episode_scene/levels_layer/map_tiles';
 import type { MapEntryOptions } from '../../../src/game/episode_scene/map_entry_options';
 import * as egypt from '../../../src/game/levels/egypt/levels';
 import { addPlace } from '../../../src/game/levels/levels';
@@ -10,7 +12,7 @@ import * as paris from '../../../src/game/levels/paris/levels';
 import * as theaterSet from '../../../src/game/levels/theater/one';
 import { getCurrentPlayer } from '../../../src/game/models/player/current_player';
 import { Integration } from '../../../src/game/platform/integration';
-import { scenes } from '../../../src/game/platform/registry';
+import { layers, scenes } from '../../../src/game/platform/registry';
 import { registerScreens } from '../../../src/game/screens';
 import { menuStates, startEvent } from '../../../src/game/testing/menu_states';
 import { endpoints } from '../../../src/game/transport/server/endpoints';
@@ -34,12 +36,22 @@ function reach(level: number): void {
   Object.assign(player, { level, episode, currentEpisode: episode, currentLevel: level });
 }
 
-/** Every kind of button at once. */
-function meetEverything(): void {
+/** Every kind of button at once. `wait`: until the next bonus level, in s. */
+function meetEverything(wait = 13_267): void {
   const player = getCurrentPlayer();
   reach(13);
   player.setStars('1_1', 3);
-  player.updateBonusLevelTime({ '1_2': clock.now() / 1000 + 13_267 });
+  player.updateBonusLevelTime({ '1_2': clock.now() / 1000 + wait });
+}
+
+/** A map without its picture, for what the game draws on it. */
+class PlainLevelsLayer extends LevelsLayer {
+  override createLocationSprite(prefix: string, position: TilePosition): Node {
+    const { width, height } = super.createLocationSprite(prefix, position);
+    const meadow = new ColorLayer(0x8fcf62, 255, width, height);
+    meadow.setAnchor(0, 0);
+    return meadow;
+  }
 }
 
 async function open(options: MapEntryOptions = {}): Promise<EpisodeScene> {
@@ -70,6 +82,13 @@ export const exhibits: Exhibits = {
   async map() {
     meetEverything();
     await open();
+  },
+  async 'map-plain'() {
+    // Shown in days and hours, so that it is always the same.
+    meetEverything(5.5 * 86_400);
+    layers.register('LevelsLayer', PlainLevelsLayer);
+    await open();
+    layers.register('LevelsLayer', LevelsLayer);
   },
   async 'map-friends'() {
     meetEverything();
