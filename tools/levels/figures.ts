@@ -68,7 +68,8 @@ const longestFinish = 30;
 /** Clocks end some games, whatever the moves. */
 const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
 /** Players who nearly always win have moves left more often. */
-const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.35 : 0.5);
+const wantedAtEnd = (id: LevelId) => (wantedWins(id) >= 0.8 ? 0.3 : 0.5);
+const spareMoves = (moves: number) => Math.max(6, Math.round(moves / 3));
 
 /** What a player would not enjoy. */
 export function complaints(id: LevelId, { page, games, random }: Played): string[] {
@@ -90,7 +91,7 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
   const shuffles = shareOf(games, (game) => game.shuffles > 0);
   const farming = shareOf(lost, (game) => game.lacksOnlyColors);
   const asksForMore = (Object.keys(page.goals) as GoalName[]).some((name) => !isColor(name));
-  const atEnd = shareOf(won, (game) => page.moves - (game.movesNeeded ?? 0) <= 6);
+  const atEnd = shareOf(won, (game) => page.moves - (game.movesNeeded ?? 0) <= spareMoves(page.moves));
   const found: (readonly [isWrong: boolean, text: string])[] = [
     [unwinnable > mostLost(page), `${percent(unwinnable)} % of games can't be won with any moves`],
     [page.moves < least, `shorter than ${least} to ${most}: more things or layers`],
@@ -107,7 +108,10 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
     [holes > mostHoles, `dry: ${holes.toFixed(1)} cells stay empty`],
     [shuffles > 0.25, `${percent(shuffles)} % of games reshuffle`],
     [finish > longestFinish, `the finishing bonus can take ${Math.round(finish)} s`],
-    [atEnd < wantedAtEnd(id), `only ${percent(atEnd)} % of wins end with 0 to 6 moves left`],
+    [
+      atEnd < wantedAtEnd(id),
+      `only ${percent(atEnd)} % of wins end with 0 to ${spareMoves(page.moves)} moves left`,
+    ],
   ];
   return found.flatMap(([isWrong, text]) => (isWrong ? [text] : []));
 }

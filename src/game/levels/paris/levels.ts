@@ -196,12 +196,12 @@ export const levels: readonly LevelPage[] = [
   // A sundae in its glass, and the first ice cream.
   {
     colors: 'rbgpc',
-    goals: { icecream: 'all', purple: 22 },
-    moves: 15,
-    points: [4500, 10_500, 14_500],
+    goals: { icecream: 'all', purple: 15 },
+    moves: 13,
+    points: [3250, 8800, 13_000],
     board: `
       -  -  .  .  .  .  .  -  -
-      -  .  I1 .  I1 .  I1 .  -
+      -  .  I2 .  I2 .  I2 .  -
       .  I1 .  I1 .  I1 .  I1 .
       .  .  I1 .  I1 .  I1 .  .
       -  .  .  .  .  .  .  .  -
@@ -245,9 +245,9 @@ export const levels: readonly LevelPage[] = [
   },
   // The department store, and the first gifts. They leave by its three doors.
   {
-    goals: { gift: 3, green: 25 },
-    moves: 21,
-    points: [5000, 11_500, 16_500],
+    goals: { gift: 3, green: 13 },
+    moves: 18,
+    points: [3900, 10_000, 14_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -259,19 +259,19 @@ export const levels: readonly LevelPage[] = [
       . . - . - . - . .
       . . - . - . - . .`,
   },
-  // A merry-go-round. Gifts ride on it, and their luggage waits in the middle.
+  // A merry-go-round. Gifts ride on it, and their luggage goes round with them.
   {
     colors: 'rbgyp',
-    goals: { gift: 'all', suitcase: 'all' },
-    moves: 19,
-    points: [5250, 10_500, 15_000],
+    goals: { gift: 2, suitcase: 'all' },
+    moves: 18,
+    points: [4300, 9650, 13_500],
     board: `
       -   -   -   .   .   .   -   -   -
       -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
-      .   .   G   [1] [2] [1] G   .   .
-      -   .   .   [2] [1] [2] .   .   -
-      -   .   .↕  [1] [2] [1] .↕  .   -
+      .   .   G   [1] .   [1] G   .   .
+      -   .   [1] .   [2] .   [1] .   -
+      -   .   G   [1] .   [1] G   .   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       -   -   -   -   -   -   -   -   -`,

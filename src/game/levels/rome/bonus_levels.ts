@@ -39,9 +39,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // A fountain of bombs.
   {
     colors: 'rbypc',
-    goals: { balloon: 'all', cyan: 24 },
-    moves: 10,
-    points: [2950, 8350, 11_500],
+    goals: { balloon: 'all', cyan: 23 },
+    moves: 9,
+    points: [3150, 8450, 12_000],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .

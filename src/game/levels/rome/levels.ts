@@ -144,9 +144,9 @@ export const levels: readonly LevelPage[] = [
   // The first pizzas, on a slice of the same.
   {
     colors: 'rbgyp',
-    goals: { wheel_1: 'all', red: 25 },
-    moves: 18,
-    points: [7850, 15_500, 20_500],
+    goals: { wheel_1: 'all', red: 15 },
+    moves: 15,
+    points: [7400, 14_000, 18_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -211,9 +211,9 @@ export const levels: readonly LevelPage[] = [
   // Jupiter's bolt. This time the lightning itself is wanted.
   {
     colors: 'rbypc',
-    goals: { horizontal_arrow: 'all', yellow: 27 },
-    moves: 15,
-    points: [4350, 8950, 12_500],
+    goals: { horizontal_arrow: 'all', yellow: 23 },
+    moves: 13,
+    points: [3200, 8200, 11_500],
     board: `
       -  -  -  -  .  .  .  .  .
       -  -  -  .  .↔ .  .  .  -
