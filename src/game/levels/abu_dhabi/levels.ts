@@ -13,7 +13,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgycp',
     goals: { alarm_clock: 'all', find: 'all', suitcase: 'all' },
     moves: 18,
-    points: [5700, 11_500, 14_500],
+    points: [5600, 11_500, 14_500],
     board: `
       -   -   -   -   -   -   -   -   -
       -   -   -   .   .   .   -   -   -
@@ -22,7 +22,7 @@ export const levels: readonly LevelPage[] = [
       .   .k  .   D$  D$  D$  .   .k  .
       .   .   .   D$  D$  D$  .   .   .
       .   .   .k  .   .k  .   .k  .   .
-      -   .   .   [3] [3] [3] .   .   -
+      -   -   .   [3] [3] [3] .   -   -
       -   -   .   .   .   .   .   -   -`,
     ways: `
       . . . . . . . . .
@@ -56,16 +56,16 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     alarm_clock_moves: 26,
     goals: { gold: 'all', icecream: 'all', alarm_clock: 'all' },
-    moves: 13,
-    points: [3300, 8250, 11_000],
+    moves: 18,
+    points: [4050, 10_500, 14_500],
     board: `
       -  -  -  .  .  -  -  -  -
       .  -  -  .  .  .  -  -  -
-      .  -  .  .  .  .  .  -  -
+      .  .  .  .  .  .  .  -  -
       .  .  .k .k .  .k .k .  .
-      -  .  I3 .  I3 .  .  .  .
-      -  .  $  I3 .  I3 .  -  .
-      -  .  $  $  $  $  .  .  .
+      -  .  I4 .  I4 .  .  .  .
+      -  .  $  I4 .  I4 .  -  .
+      -  .  I4 $  $  $  .  .  .
       -  .  .  $  $  .  .  -  -
       -  .  .  .  .  .  .  -  -`,
   },
@@ -200,13 +200,13 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgycp',
     alarm_clock_moves: 26,
-    goals: { alarm_clock: 'all', icecream: 'all', blue: 17 },
-    moves: 17,
-    points: [4100, 8950, 11_500],
+    goals: { alarm_clock: 'all', icecream: 'all', blue: 15 },
+    moves: 18,
+    points: [4350, 9550, 11_500],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .k I4 I4 I4 .k .  .
-      .  .  I4 .  .  .  I4 .  .
+      .  .  I4 .  I4 .  I4 .  .
       .  .  .k I4 I4 I4 .k .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -243,9 +243,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A penguin. It lives in the only hall with snow for a thousand miles.
   {
-    goals: { icecream: 'all', sand: 50, blue: 12 },
-    moves: 29,
-    points: [11_500, 20_500, 26_000],
+    goals: { icecream: 'all', sand: 46, blue: 10 },
+    moves: 27,
+    points: [9950, 18_000, 22_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
@@ -255,7 +255,7 @@ export const levels: readonly LevelPage[] = [
       :  :  :  :  :  :  :  :  :
       .  .  .  I4 .  I4 .  .  .
       -  .  .  .  .  .  .  .  -
-      -  .  .  .  -  .  .  .  -`,
+      -  .  .  -  -  -  .  .  -`,
   },
   // A string of pearls, some white, some blue: nothing but colours.
   {
@@ -352,14 +352,14 @@ export const levels: readonly LevelPage[] = [
   // A tent in the desert. The wind pulls at its ropes, and the sand is already inside.
   {
     goals: { sand: 37, suitcase: 'all' },
-    moves: 20,
-    points: [6750, 12_500, 15_000],
+    moves: 18,
+    points: [5850, 12_000, 16_000],
     board: `
       -   -   -   -   -   -   -   -   -
       -   -   -   -   .   -   -   -   -
       -   -   -   .   .   .   -   -   -
-      -   .   .   [3] .   [3] .   .   -
-      .   .   [5] .   [5] .   [5] .   .
+      -   .   [4] .   [5] .   [4] .   -
+      .   .   [5] .   .   .   [5] .   .
       .   .   .   .   .   .   .   .   .
       :   :   :   :   :   :   :   :   :
       .   .   .   -   .   -   .   .   .
@@ -369,7 +369,7 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
-      . . _ _ _ _ _ . .
+      . . _ _ . _ _ . .
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .

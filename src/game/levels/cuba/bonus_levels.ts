@@ -86,12 +86,12 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 'all', stump: 'all' },
     moves: 10,
-    points: [2700, 7900, 11_500],
+    points: [2800, 7650, 11_000],
     board: `
       -   -   -   -   -   -   -   -   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
-      .   .   [d] [d] [d] [d] [d] .   .
+      -   .   [d] [d] [d] [d] [d] .   -
       -   [d] [d] [d] .   [d] [d] [d] -
       .   .   S2  .   S2  .   S2  .   .
       .   .   .   .↕  .   .↕  .   .   .

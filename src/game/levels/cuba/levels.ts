@@ -139,11 +139,11 @@ export const levels: readonly LevelPage[] = [
   // A parcel for the cousins overseas. It has been tied three times, for it has a long way to go.
   {
     goals: { ribbon: 'all' },
-    moves: 23,
-    points: [4500, 11_500, 16_500],
+    moves: 22,
+    points: [5700, 12_500, 17_500],
     board: `
       -    .    .    -    -    -    .    .    -
-      .    .    .    .    -    .    .    .    .
+      .    .    .    .    .    .    .    .    .
       -    .    .    .    .    .    .    .    -
       -    .    .    .    .    .    .    .    -
       -    .    .    .~~~ .~~~ .~~~ .    .    -

@@ -111,7 +111,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyc',
     goals: { ground: 'all' },
     moves: 12,
-    points: [5500, 11_500, 15_500],
+    points: [5600, 11_500, 15_500],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -121,6 +121,6 @@ export const bonusLevels: readonly LevelPage[] = [
       .  #  #  #  .o #  #  #  .
       -  .  #  #  #  #  #  .  -
       -  -  -  .  #  .  -  -  -
-      -  -  -  .  .  .  -  -  -`,
+      -  -  -  -  -  -  -  -  -`,
   },
 ];

@@ -8,9 +8,9 @@ export const bonusLevels: readonly LevelPage[] = [
     baskets: [24],
     goals: { boss: 'all' },
     moves: 14,
-    points: [2750, 8600, 13_000],
+    points: [3600, 8500, 13_000],
     board: `
-      . . . . - . . . .
+      . . . . . . . . .
       . . . - - - . . .
       . . . . . . . . .
       . . . . . . . . .

@@ -22,13 +22,13 @@ export const bonusLevels: readonly LevelPage[] = [
   // A druid's knot. He never wrote down how to untie it.
   {
     colors: 'rbgyp',
-    goals: { stump: 'all', yellow: 33 },
-    moves: 14,
-    points: [6850, 13_500, 19_000],
+    goals: { stump: 'all' },
+    moves: 10,
+    points: [4250, 9450, 13_000],
     board: `
       .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  S2 S2 .  S2 S2 .  .
+      -  .  S3 S2 .  S2 S3 .  -
       -  .  S2 .  .o .  S2 .  -
       -  .  .  .o .  .o .  .  -
       .  .  S2 .  .o .  S2 .  .
@@ -90,16 +90,16 @@ export const bonusLevels: readonly LevelPage[] = [
   // A circle of stars, for one night.
   {
     colors: 'rbgyp',
-    goals: { crystal: 'all', blue: 40, yellow: 40 },
-    moves: 12,
-    points: [7600, 15_000, 20_500],
+    goals: { blue: 45, yellow: 45 },
+    moves: 13,
+    points: [8400, 16_500, 23_000],
     board: `
       - - . . . . . - -
       - . . . * . . . -
       . . . . . . . . .
-      . . . - . - . . .
+      . . . . . . . . .
       - * . . . . . * -
-      . . . - . - . . .
+      . . . - - - . . .
       . . . . . . . . .
       - . . . * . . . -
       - - . . . . . - -`,

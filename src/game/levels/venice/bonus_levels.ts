@@ -97,21 +97,21 @@ export const bonusLevels: readonly LevelPage[] = [
       - . . . . . . . -
       - - - . - . - - -`,
   },
-  // The glassblower's stars.
+  // The glassblower has dropped a tray of stars. Two are whole, and the floor is full of splinters.
   {
-    colors: 'rbyp',
-    goals: { yellow: 120 },
-    moves: 13,
-    points: [27_000, 62_000, 100_000],
+    colors: 'rbgyp',
+    goals: { hiding_tile: 'all' },
+    moves: 16,
+    points: [11_500, 21_000, 29_000],
     board: `
       . . . - - - . . .
       . . . . . . . . .
-      . * . . . . . * .
-      . . . . . . . . .
-      - - . . * . . - -
-      - - . . * . . - -
-      . . . . . . . . .
-      . * . . . . . * .
+      . X X X . X X X .
+      . X X X X X X X .
+      - - X X * X X - -
+      - - X X . X X - -
+      . X X X X X X X .
+      . X X X * X X X .
       . . . . . . . . .`,
   },
 ];
