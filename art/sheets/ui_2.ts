@@ -1,6 +1,7 @@
 /** The level: what it asks for, its panel and bands, boosters, results, the guide of the tutorials. */
 import { type Frames, scaledFrames } from '../lib/sources';
-import { at, type Drawing } from '../lib/svg';
+import { at, type Drawing, rect } from '../lib/svg';
+import { hat } from '../motifs/people/head';
 import { cheering } from '../motifs/people/heroine';
 import * as boosters from '../motifs/ui/level/boosters';
 import { goals } from '../motifs/ui/level/goals';
@@ -54,6 +55,8 @@ export default {
   'broken_heart.png': { draw: () => treasures.patchedHeart(270), overhang: true },
   'life_lost.png': { draw: () => treasures.lostLife(170), overhang: true },
   'happy_girl_big.png': { draw: () => at(-38, -48, 1.2, cheering()), overhang: true },
+  'happy_girl_hat.png': { draw: () => at(0, 0, 1.2, hat()), overhang: true },
+  'confetti.png': () => rect(-13, -9, 26, 18, '#ffffff', 4),
   'tutorial_bg.png': { draw: speechPlate, overhang: true },
   'tutorial_pointer.png': { draw: () => pointingHand(false), overhang: true },
   'tutorial_pointer_pressed.png': { draw: () => pointingHand(true), overhang: true },

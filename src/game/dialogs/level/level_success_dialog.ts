@@ -19,10 +19,12 @@ import type { CloseButton } from '../../components/buttons/close_button';
 import { Label } from '../../components/label';
 import type { RegattaEventProgress } from '../../components/progress/regatta_event_progress';
 import { StarsProgress } from '../../components/progress/stars_progress';
+import { Glow } from '../../components/rewards/glow';
 import type { MapEntryOptions } from '../../episode_scene/map_entry_options';
 import { GameEvents } from '../../events/game_events';
 import { getFinishedParams, type WinAnswer } from '../../launcher/after_win';
 import { from } from '../../layout/places';
+import { positions } from '../../layout/positions';
 import type { RelayoutOptions } from '../../layout/relayout';
 import type { Level } from '../../match3_level/model/level';
 import { LevelLogic } from '../../models/level_logic';
@@ -34,6 +36,7 @@ import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { ask } from '../../transport/actions/ask';
 import type { Looks } from '../parts';
+import { CheeringGirl, Confetti, countUp, Sparks } from './celebration';
 import { levelCaption } from './level_caption';
 import { cardLooks, LevelCard } from './level_card';
 import { PiggyBankVisit } from './piggy_bank_visit';
@@ -48,6 +51,7 @@ const settings = {
     hardRibbon: from.bottom(0, 196),
     hardRegattaRibbon: from.bottom(0, 196),
     girl: [-430, 0],
+    hatThrow: 190,
     completed: { at: from.top(0, -106), fontSize: Label.sizes.medium },
     stars: from.top(0, -237),
     continue: { at: from.bottom(0, 100), size: Button.sizes.medium },
@@ -75,7 +79,8 @@ const settings = {
     regattaOffset: [0, 130],
     hardRibbon: from.bottom(0, 260),
     hardRegattaRibbon: from.bottom(0, -45),
-    girl: 'hidden',
+    girl: { at: from.top(34, 104), scale: 0.9 },
+    hatThrow: 90,
     completed: { at: from.top(0, -140), fontSize: Label.sizes.large },
     stars: from.top(0, -324),
     continue: { at: from.bottom(0, 130), size: Button.sizes.big },
@@ -100,10 +105,15 @@ const settings = {
 } as const satisfies Looks;
 
 /** For whatever flies, above the box. */
-const flightZ = { pig: 10, stars: 20 } as const;
+const flightZ = { confetti: 5, pig: 10, stars: 20 } as const;
+const sunlight = 0xffd98a;
+/** Behind the card. */
+const behindZ = { rays: -2, girl: -1 } as const;
 /** s, from the dialog's entrance to its first star, and from one star to the next */
 const firstStarDelay = 0.95;
 const starDelay = 0.25;
+/** s, until it is in its place */
+const starArrival = 0.35;
 const starSounds = [
   AudioManager.sounds.dialogStars_1,
   AudioManager.sounds.dialogStars_2,
@@ -114,7 +124,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
   private animatedStars: Sprite[] = [];
   private continueButton = new Button();
   private record: Sprite | undefined;
-  private readonly girl = new Sprite('happy_girl_big.png');
+  private score = new Label();
   private regatta: RegattaEventProgress | undefined;
   private starFlight: StarFlight | undefined;
   /** Set by the first press: while prizes fly and the next level is requested, nothing else closes the dialog. */
@@ -143,6 +153,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
   protected override drawCard(): void {
     const { id } = this.level;
     this.addCaption(levelCaption(id));
+    this.addRays();
     this.put(this.createText(t('match3.completed')), 'completed');
     if (LevelLogic.isBonusLevel(id)) this.createReward();
     else this.createStars();
@@ -154,7 +165,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
       // The balloon's latest step is animated, and only once.
       const comingStep = this.parent ? 0 : 1;
       this.regatta = this.createRegatta(this.player.regattaPlayedLevels() - comingStep);
-    } else this.put(this.girl, 'girl', this);
+    } else this.addGirl();
     if (Integration.isSupported('social') && id !== undefined) this.createHighscores(id);
   }
 
@@ -162,6 +173,20 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     super.updateView(options);
     this.starFlight?.finish();
     this.starFlight?.removeFromParent();
+  }
+
+  private addRays(): void {
+    const rays = this.put(new Glow('striped'), { at: [0, 0], scale: 2 });
+    rays.z = behindZ.rays;
+    for (const wheel of rays.children) wheel.tint = sunlight;
+  }
+
+  /** In portrait she jumps behind the card, where friends' scores leave no room for her. */
+  private addGirl(): void {
+    if (positions.isVerticalOrientation() && Integration.isSupported('social')) return;
+    const girl = this.put(new CheeringGirl(this.currentSettings.hatThrow), 'girl');
+    girl.z = behindZ.girl;
+    girl.celebrate(this.parent ? 0 : firstStarDelay);
   }
 
   private createStars(): void {
@@ -196,7 +221,7 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
     const plate = this.put(new Sprite(), 'score');
     const which = firstSuccess ? 'firstScore' : 'nextScore';
     this.put(this.createText(t('match3.scores.current')), `${which}Title`, plate);
-    this.put(this.createText(String(score)), which, plate);
+    this.score = this.put(this.createText(String(score)), which, plate);
     this.record = undefined;
     if (firstSuccess || lastHighscore === undefined) return;
     if (lastHighscore > score) {
@@ -226,18 +251,39 @@ export class LevelSuccessDialog extends LevelCard<typeof settings> {
       record.scale = 1.5;
       record.y += 20;
     }
+    const sparks = this.put(new Sparks(), [0, 0], this);
+    sparks.z = flightZ.confetti;
     for (const [index, star] of animatedStars.entries()) {
       const begin = () => {
         const sound = starSounds[index];
         if (sound) audioManager.playSound(sound);
         if (index === animatedStars.length - 1) continueButton.enable();
       };
-      const appear = together(scaleTo(0.35, 1), fadeIn(0.35));
-      star.run(sequence(wait(firstStarDelay + starDelay * index), call(begin), appear));
+      const appear = together(scaleTo(starArrival, 1), fadeIn(starArrival));
+      const land = sequence(
+        call(() => sparks.burst(star)),
+        scaleTo(0.07, 0.86),
+        scaleTo(0.12, 1),
+      );
+      star.run(sequence(wait(firstStarDelay + starDelay * index), call(begin), appear, land));
     }
     const lastStar = animatedStars.length > 0 ? 0.45 + starDelay * (animatedStars.length - 1) : 0;
     record?.run(sequence(wait(0.35 + lastStar), together(scaleTo(0.3, 1), fadeIn(0.1), moveBy(0.3, 0, -20))));
     this.regatta?.moveBalloon();
+    this.celebrate(firstStarDelay + Math.max(0, starDelay * (animatedStars.length - 1)));
+  }
+
+  private celebrate(lastStarAt: number): void {
+    countUp(this.score, this.level.score, lastStarAt + starArrival);
+    const { width, height } = this.background ?? this;
+    const confetti = this.put(new Confetti(width, height), [0, 0]);
+    confetti.z = flightZ.confetti;
+    confetti.run(
+      sequence(
+        wait(lastStarAt + starArrival),
+        call(() => confetti.burst()),
+      ),
+    );
   }
 
   // ---- leaving
