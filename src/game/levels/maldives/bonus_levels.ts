@@ -77,7 +77,7 @@ export const bonusLevels: readonly LevelPage[] = [
     baskets: [5, 5, 6, 6],
     goals: { boss: 'all' },
     moves: 13,
-    points: [4800, 10_500, 15_000],
+    points: [4950, 10_500, 15_500],
     board: `
       - . . . . . . . -
       - . . . . . . . -
@@ -87,7 +87,7 @@ export const bonusLevels: readonly LevelPage[] = [
       . B % . . . B % .
       - % % . . . % % -
       - . . . . . . . -
-      - . . - - - . . -`,
+      - - - - - - - - -`,
   },
   // The lagoon at night glows, and so does the sky.
   {
