@@ -88,6 +88,7 @@ const marked = (complaints: readonly string[] = []) => complaints.map((text) => 
 // ---- playing ------------------------------------------------------------------------------------------
 
 const handful = 50;
+const atOnce = 12;
 /** The entire journey should take a few minutes. */
 const gamesEach = Number(options.games ?? (chosen.length > 100 ? 100 : 400));
 
@@ -121,7 +122,12 @@ async function playAll(): Promise<void> {
   }
 
   try {
-    const examined = chosen.map((level) => ({ ...level, result: examine(level) }));
+    const examined: ((typeof all)[number] & { readonly result: ReturnType<typeof examine> })[] = [];
+    for (const level of chosen) {
+      // A few levels at a time, so that the first lines come soon.
+      const earlier = Promise.resolve(examined.at(-atOnce)?.result);
+      examined.push({ ...level, result: earlier.then(() => examine(level)) });
+    }
     for (const { id, result } of examined) console.log(`${String(id).padStart(6)}  ${(await result).line}`);
     const tuned = new Map<LevelPage, LevelPage>();
     for (const { page, result } of examined) tuned.set(page, (await result).page);
