@@ -6,25 +6,25 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyc',
     goals: { icecream: 'all', cyan: 30 },
-    moves: 8,
-    points: [8300, 19_000, 47_000],
+    moves: 10,
+    points: [7550, 14_000, 23_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  I2 I1 I2 .  I2 I1 I2 .
       .  I1 I2 I1 .  I1 I2 I1 .
       -  .  I1 I2 .  I2 I1 .  -
       -  .  .  .  .  .  .  .  -
-      -  -  .  .  .o .  .  -  -
-      -  -  .  .  .  .  .  -  -
+      -  -  -  -  .o -  -  -  -
       -  -  -  .  .  .  -  -  -
-      -  -  -  -  .  -  -  -  -`,
+      -  -  -  .  .  .  -  -  -
+      -  -  -  .  .  .  -  -  -`,
   },
   // A slalom. Each gate is a flash.
   {
     colors: 'rbgy',
     goals: { horizontal_arrow: 'all', red: 60 },
     moves: 9,
-    points: [12_000, 29_500, 60_000],
+    points: [14_000, 29_000, 47_500],
     board: `
       -  -  -  .  .  .  .  .  .
       -  -  .  .  .  .↔ .  .  .
@@ -39,14 +39,14 @@ export const bonusLevels: readonly LevelPage[] = [
   // A dozen cuckoos, and it is noon.
   {
     colors: 'rbgyp',
-    goals: { alarm_clock: 'all', purple: 30 },
+    goals: { alarm_clock: 'all', purple: 26 },
     moves: 14,
-    points: [6900, 14_500, 25_500],
+    points: [6950, 13_000, 17_500],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .  .  .  .  .  .  .
       .  .k .  .k .  .k .  .k .
-      .  .  .  .  .  .  .  .  .
+      .  -  -  .  .  .  -  -  .
       .  .k .  .k .  .k .  .k .
       .  .  .  .  .  .  .  .  .
       .  .k .  .k .  .k .  .k .
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { suitcase: 'all', yellow: 40 },
     moves: 13,
-    points: [6850, 19_500, 39_500],
+    points: [9500, 19_000, 32_000],
     board: `
       -   -   -   -   .   .   .   .   .
       -   -   .   .   .   .   .   .   .
@@ -83,13 +83,13 @@ export const bonusLevels: readonly LevelPage[] = [
   // Two cabins race uphill. The presents are the passengers.
   {
     colors: 'rbyc',
-    goals: { gift: 'all', blue: 51 },
+    goals: { gift: 'all', blue: 40 },
     moves: 8,
-    points: [13_500, 38_000, 81_500],
+    points: [10_000, 29_500, 53_000],
     board: `
       - . . . - . . . -
       - . . . - . . . -
-      . . . . . . . . .
+      - . . . . . . . -
       . . G . . . G . .
       . . . . . . . . .
       . . G . . . G . .
@@ -111,8 +111,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { crystal: 'all', yellow: 60, purple: 60 },
-    moves: 10,
-    points: [12_500, 25_500, 45_000],
+    moves: 11,
+    points: [11_500, 25_500, 37_000],
     board: `
       -  -  -  .  .  -  -  -  -
       -  -  -  .  *  .  -  -  -
@@ -121,7 +121,7 @@ export const bonusLevels: readonly LevelPage[] = [
       -  -  .  .↕ .  .↕ .  -  -
       -  .  .  .  .  .  .  .  -
       -  .  .o .  .  .  .o .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .`,
+      -  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  .`,
   },
 ];
