@@ -6,15 +6,15 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { balloon: 'all', red: 60, blue: 60 },
-    moves: 9,
-    points: [15_000, 32_000, 62_000],
+    moves: 10,
+    points: [13_500, 34_000, 50_500],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .o .  .o .  .o .  .o .
-      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
       -  .  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  -  -
       -  -  -  -  -  -  -  -  -`,
@@ -22,12 +22,12 @@ export const bonusLevels: readonly LevelPage[] = [
   // X marks the spot.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', crossed_arrows: 'all', yellow: 40 },
+    goals: { find: 'all', crossed_arrows: 'all', yellow: 35 },
     moves: 14,
-    points: [6700, 15_500, 23_500],
+    points: [5900, 13_500, 17_000],
     board: `
       .  .  .  -  -  -  .  .  .
-      .  .+ .  .  .  .  .  .+ .
+      .  .+ .  -  -  -  .  .+ .
       .  .  .  .  .  .  .  .  .
       -  .  .  D  D  D  .  .  -
       -  .  .  D  D  D  .  .  -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { crystal: 'all', cyan: 90 },
     moves: 10,
-    points: [20_000, 44_500, 74_500],
+    points: [19_000, 38_500, 62_500],
     board: `
       - - . . . . . - -
       - . . . * . . . -
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { jelly: 'all', green: 58 },
     moves: 8,
-    points: [12_500, 46_500, 120_000],
+    points: [19_000, 45_000, 82_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { find: 'all', purple: 10 },
     moves: 14,
-    points: [9900, 21_500, 36_500],
+    points: [10_000, 20_500, 28_000],
     board: `
       . . . . . . . . .
       d d d d . e e e e
@@ -85,14 +85,14 @@ export const bonusLevels: readonly LevelPage[] = [
       - . N N N N . . -
       - . N N N N . . -
       - . N N N N . . -
-      - . . . . . . . -`,
+      - . . . - . . . -`,
   },
   // The parrot can't decide on a colour.
   {
     colors: 'rbgy',
     goals: { paint_can: 'all', red: 51, blue: 51 },
     moves: 9,
-    points: [15_000, 29_500, 58_500],
+    points: [14_500, 30_000, 46_500],
     board: `
       -  -  -  .  .  .  .  -  -
       -  -  .  .  .  .  .  .  -
