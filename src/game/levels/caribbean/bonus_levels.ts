@@ -5,9 +5,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // A broadside.
   {
     colors: 'rbyp',
-    goals: { balloon: 'all', red: 60, blue: 60 },
-    moves: 10,
-    points: [13_500, 34_000, 50_500],
+    goals: { balloon: 'all', red: 50, blue: 50 },
+    moves: 8,
+    points: [13_000, 26_500, 47_500],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .  .  -  .  .  .  .
@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', crossed_arrows: 'all', yellow: 35 },
-    moves: 14,
-    points: [5900, 13_500, 17_000],
+    moves: 13,
+    points: [7600, 13_000, 17_000],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .+ .  -  -  -  .  .+ .
@@ -56,9 +56,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The bay of the jellyfish. Swimming is not recommended.
   {
     colors: 'rbgy',
-    goals: { jelly: 'all', green: 58 },
-    moves: 8,
-    points: [19_000, 45_000, 82_000],
+    goals: { jelly: 'all', green: 40 },
+    moves: 7,
+    points: [9000, 41_000, 79_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -90,9 +90,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The parrot can't decide on a colour.
   {
     colors: 'rbgy',
-    goals: { paint_can: 'all', red: 51, blue: 51 },
-    moves: 9,
-    points: [14_500, 30_000, 46_500],
+    goals: { paint_can: 'all', red: 40, blue: 40 },
+    moves: 8,
+    points: [11_000, 25_500, 41_500],
     board: `
       -  -  -  .  .  .  .  -  -
       -  -  .  .  .  .  .  .  -
