@@ -5,7 +5,6 @@ import {
   clipped,
   type Drawing,
   down,
-  ellipse,
   mirrored,
   path,
   polar,
@@ -55,34 +54,25 @@ function cowbell(): Drawing {
 }
 
 function skis(): Drawing {
-  const ski = (colours: readonly string[]): Drawing => {
-    const board = 'M-27 204V-132C-27 -186 -20 -214 0 -222C20 -214 27 -186 27 -132V204Q0 214 -27 204Z';
+  const ski = (): Drawing => {
+    const board = 'M-31 214V-142C-31 -192 -20 -222 0 -230C20 -222 31 -192 31 -142V214Q0 224 -31 214Z';
     return [
-      lacquer(path(board, down(...colours))),
+      leather(path(board, down('#ff8a6a', '#ee3a46', '#c81a3a'))),
       clipped(
         board,
-        path('M-40 -130L40 -170V-120L-40 -80Z', '#ffffff'),
-        path('M-40 -66L40 -106V-86L-40 -46Z', '#ffd23c'),
-        path('M-40 170L40 130V150L-40 190Z', '#ffffff'),
+        path('M-40 -250H40V-132L0 -104L-40 -132Z', '#ffffff'),
+        rect(-40, 172, 80, 60, '#ffffff'),
       ),
-      lacquer(rect(-32, -6, 64, 78, down('#5a6aa8', '#2c3a7a'), 12)),
-      raised(rect(-24, 4, 48, 16, '#ffd23c', 6), rect(-24, 46, 48, 16, '#ffd23c', 6)),
-      stroke('M-14 -150V-40', '#ffffff', 6, { opacity: 0.6 }),
+      lacquer(rect(-24, 24, 48, 74, down('#7a8ad0', '#2c3a7a'), 12)),
+      stroke('M-15 -96V0', '#ffffff', 7, { opacity: 0.7 }),
     ];
   };
-  const pole = [
-    lacquer(rect(-5, -190, 10, 386, '#dfe6f8', 5)),
-    lacquer(rect(-13, -206, 26, 64, down('#ff8a6a', '#e0303c'), 10)),
-    lacquer(ellipse(0, 160, 30, 11, '#ff7a5e')),
-  ];
-  const colours = ['#ff8a6a', '#ee3a46', '#b81a3a'] as const;
   return [
-    turned(-38, at(0, 6, 0.98, pole)),
-    turned(38, at(0, 6, 0.98, pole)),
-    turned(-19, at(0, 2, 0.98, ski(colours))),
-    turned(19, at(0, 2, 0.98, ski(colours))),
-    glint(-74, -120, 18),
-    glint(82, 128, 16),
+    turned(-27, ski()),
+    turned(27, ski()),
+    at(0, -16, 1.1, [leather(circle(0, 0, 38, down('#fff8e0', '#ffd98a'))), edelweiss(0.8)]),
+    glint(-74, -60, 18),
+    glint(82, 112, 16),
   ];
 }
 

@@ -1,14 +1,14 @@
-/** Easter Island: a stone head, a necklace of shells and a tablet of signs. */
+/** Easter Island: a stone head, a necklace of shells and a carved turtle. */
 import {
   at,
   circle,
-  clipped,
   type Drawing,
   down,
   ellipse,
+  mirrored,
   path,
   polar,
-  rect,
+  spots,
   stroke,
   turned,
 } from '../../lib/svg';
@@ -19,6 +19,7 @@ import type { Souvenirs } from './index';
 const carved = edgedIn('#4a2a3c', '#4a1a4a');
 const pearly = edgedIn('#7a2a3c', '#8a1a5a');
 const wooden = edgedIn('#4a1a10', '#5a1a0a');
+const reddish = ['#f0a060', '#d07038', '#98481f'] as const;
 
 const head = (): Drawing => [
   carved(path('M-142 214L-122 158H122L142 214Q0 226 -142 214Z', down('#ffb06a', '#e0603a', '#a8342c'))),
@@ -88,48 +89,45 @@ const signs = [
   'M-14 18Q-14 -14 0 -16Q14 -14 14 18M-14 2H14',
 ] as const;
 
-function tablet(): Drawing {
-  const board =
-    'M-214 -64Q-220 -118 -168 -114Q-110 -136 -50 -122Q20 -134 84 -118L112 -94L138 -112Q206 -122 214 -62Q226 0 210 66Q200 116 140 110Q60 128 -10 116Q-90 130 -150 112Q-212 116 -214 62Q-228 0 -214 -64Z';
-  const rows = [-72, -1, 70];
-  return [
-    // Two blocks to stand on.
+/** A carved turtle with the signs on its shell. */
+function turtle(): Drawing {
+  const shell =
+    'M0 -146C86 -146 142 -76 142 8C142 96 84 168 0 168C-84 168 -142 96 -142 8C-142 -76 -86 -146 0 -146Z';
+  const flippers = [
     wooden(
       path(
-        'M-150 214L-132 120H-70L-52 214ZM150 214L132 120H70L52 214Z',
-        down('#ffcf6a', '#e8963a', '#a85a24'),
+        'M78 -92C130 -150 192 -146 226 -84C236 -58 224 -40 204 -52C172 -70 140 -54 116 -26Z',
+        down(...reddish),
       ),
     ),
-    at(
-      0,
-      38,
-      1.03,
-      turned(-7, [
-        wooden(path(board, down('#d8803c', '#a84e28', '#7a3018'))),
-        clipped(
-          board,
-          rows.map((y) => rect(-240, y - 31, 480, 60, '#4a1a10', 14, { opacity: 0.38 })),
-          rows.map((y, row) =>
-            Array.from({ length: 7 }, (_, i) =>
-              at(
-                i * 60 - 180,
-                y - 1,
-                1.2,
-                // Every other row is upside down: one turns the tablet while reading.
-                turned(
-                  row % 2 ? 180 : 0,
-                  stroke(signs[(i * 5 + row * 2) % signs.length] ?? '', '#ffe6b4', 7),
-                ),
-              ),
-            ),
-          ),
-        ),
-        stroke('M-196 -70Q-190 -100 -160 -100Q-100 -118 -40 -106', '#ffd0a0', 9, { opacity: 0.8 }),
-        glint(178, -78, 20),
-        glint(-184, 76, 16),
-      ]),
+    wooden(
+      path(
+        'M92 104C140 112 168 146 164 190C160 212 136 212 122 194C108 176 84 164 62 150Z',
+        down(...reddish),
+      ),
     ),
   ];
+  return at(
+    -6,
+    -4,
+    0.95,
+    turned(
+      14,
+      wooden(path('M-20 150L0 218L20 150Z', reddish[1])),
+      flippers,
+      mirrored(flippers),
+      wooden(path('M-40 -118C-66 -176 -46 -226 0 -226C46 -226 66 -176 40 -118Z', down(...reddish))),
+      [-27, 27].map((x) => [circle(x, -186, 11, '#ffffff'), circle(x, -188, 6, '#2c1010')]),
+      wooden(path(shell, down('#b85a2c', '#8a3a20', '#642418'))),
+      path(shell, 'none', { stroke: '#ffc47a', strokeWidth: 8, transform: 'translate(0 2) scale(0.84)' }),
+      spots('0 -76, -68 -20, 68 -20, 0 14, -62 74, 62 74, 0 112').map(([x, y], i) =>
+        at(x, y, 1.45, stroke(signs[i % signs.length] ?? '', '#ffe6b4', 7)),
+      ),
+      stroke('M-112 -52Q-90 -106 -40 -124', '#ffd0a0', 10, { opacity: 0.8 }),
+      glint(96, -70, 19),
+      glint(-184, -92, 15),
+    ),
+  );
 }
 
-export default [head, necklace, tablet] satisfies Souvenirs;
+export default [head, necklace, turtle] satisfies Souvenirs;

@@ -1,5 +1,6 @@
-/** Japan: a lucky cat, a wind chime and a wooden doll. */
+/** Japan: a lucky cat, carp streamers and a wooden doll. */
 import {
+  across,
   at,
   circle,
   clipped,
@@ -20,6 +21,8 @@ const white = ['#ffffff', '#fff8f2', '#e8d4dc'] as const;
 const red = ['#ff8a6e', '#ee3346', '#b81434'] as const;
 const china = edgedIn('#5a2440', '#6a1a5a');
 const golden = edgedIn('#6a2c04', '#7a1c00');
+const navy = edgedIn('#10246a', '#1a1a6a');
+const bamboo = edgedIn('#2f4a14', '#2a4a1a');
 const lacquer = edgedIn('#5f0420', '#4a0030');
 
 function luckyCat(): Drawing {
@@ -65,31 +68,39 @@ function luckyCat(): Drawing {
   ];
 }
 
-function windChime(): Drawing {
-  const glass = edgedIn('#0c4a7a', '#1a3a8a');
-  const bell =
-    'M-118 -20C-150 -130 -76 -190 0 -190C76 -190 150 -130 118 -20Q112 2 84 -2Q0 -16 -84 -2Q-112 2 -118 -20Z';
-  const fish = 'M-44 0C-26 -26 18 -26 38 -2L66 -20Q60 0 66 20L38 4C18 26 -26 24 -44 0Z';
-  return turned(
-    4,
-    lacquer(rect(-8, -222, 16, 40, '#ee3346', 7)),
-    glass(path(bell, down('#d4f6ff', '#7ad0fa', '#3f94ec'))),
-    clipped(
-      bell,
-      path('M-150 -40Q-60 -78 20 -46T160 -52V20H-150Z', '#ffffff', { opacity: 0.55 }),
-      at(-34, -98, 1, turned(-14, path(fish, down('#ff8a5a', '#ee3340')), circle(-26, -3, 5, '#ffffff'))),
-      at(58, -72, 0.72, turned(190, path(fish, down('#ffb84a', '#f0782a')), circle(-26, -3, 5, '#ffffff'))),
-    ),
-    stroke('M-104 -68C-112 -126 -72 -162 -30 -170', '#ffffff', 15, { opacity: 0.9 }),
-    lacquer(rect(-10, -16, 20, 86, '#ee3346')),
-    golden(ellipse(0, 30, 32, 22, down(...gold))),
-    china(path('M-44 62H44V206Q0 218 -44 206Z', down('#fffdf6', '#fff0d4'))),
-    rect(-44, 66, 88, 16, '#ee3346'),
-    [0, 72, 144, 216, 288].map((angle) => at(0, 130, 1, turned(angle, ellipse(0, -19, 13, 17, '#ff8fb8')))),
-    circle(0, 130, 9, '#ffe27a'),
-    stroke('M-22 176H22M-22 190H12', '#8fc4f0', 7),
-    glint(86, -116, 20),
-  );
+/** Two carp streamers on a bamboo pole: a red one, and a small blue one that follows it. */
+function carpStreamers(): Drawing {
+  const carp = (edge: typeof china, colours: readonly [string, string, string]): Drawing => {
+    const body =
+      'M0 -72C70 -98 150 -84 214 -40Q262 -84 318 -92Q300 -40 306 6Q312 44 336 82Q268 72 218 34C150 84 70 96 0 72Z';
+    const scales = [0, 1, 2, 3, 4].flatMap((column) =>
+      [-2, -1, 0, 1, 2].map((row) => `M${116 + column * 28} ${row * 36 - 18 + (column % 2) * 18}q26 18 0 36`),
+    );
+    return [
+      edge(path('M92 74Q110 128 168 122Q152 96 160 62Z', down(colours[1], colours[2]))),
+      edge(path(body, down(...colours))),
+      clipped(
+        body,
+        path('M-10 40Q110 84 240 22V110H-10Z', '#ffffff', { opacity: 0.75 }),
+        stroke(scales.join(''), '#ffffff', 8, { opacity: 0.85 }),
+        stroke('M250 -50L300 -70M252 -10H300M250 26L304 58', '#ffffff', 9, { opacity: 0.8 }),
+        path('M-10 -100H20Q34 0 20 100H-10Z', '#ffffff'),
+      ),
+      stroke('M96 -74Q120 0 96 76', '#ffd23c', 13),
+      circle(60, -20, 27, '#ffffff'),
+      circle(62, -18, 15, '#2c1438'),
+      circle(57, -25, 5.5, '#ffffff'),
+    ];
+  };
+  return [
+    bamboo(rect(-184, -196, 25, 418, across('#e4f08a', '#a8cc4a', '#6a9a34'), 8)),
+    stroke('M-180 -60H-164M-180 76H-164M-180 170H-164', '#4a7a2c', 6),
+    golden(circle(-172, -206, 26, down(...gold))),
+    at(-150, -82, 1.14, turned(-3, carp(lacquer, ['#ff9a6a', '#f0384a', '#c01c44']))),
+    at(-150, 102, 0.86, turned(4, carp(navy, ['#7ad0fa', '#2f8ff0', '#2450c0']))),
+    glint(40, -150, 19),
+    glint(98, 66, 15),
+  ];
 }
 
 function woodenDoll(): Drawing {
@@ -141,4 +152,4 @@ function woodenDoll(): Drawing {
   ];
 }
 
-export default [luckyCat, windChime, woodenDoll] satisfies Souvenirs;
+export default [luckyCat, carpStreamers, woodenDoll] satisfies Souvenirs;

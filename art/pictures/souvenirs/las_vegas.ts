@@ -1,9 +1,22 @@
 /** Las Vegas: star glasses, a horseshoe of neon and a golden microphone. */
 
-import { at, circle, type Drawing, mirrored, polar, stroke, turned } from '../../lib/svg';
+import {
+  at,
+  circle,
+  clipped,
+  type Drawing,
+  down,
+  mirrored,
+  path,
+  polar,
+  rect,
+  starPath,
+  stroke,
+  turned,
+} from '../../lib/svg';
 import { neon } from '../../motifs/places/high_rises';
-import { microphone, starGlasses } from '../../motifs/places/las_vegas';
-import { edgedIn, glint, raised } from '../../motifs/souvenirs';
+import { starGlasses } from '../../motifs/places/las_vegas';
+import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';
 import type { Souvenirs } from './index';
 
 const pink = edgedIn('#5a0a5c', '#6a0a6a');
@@ -39,10 +52,35 @@ function horseshoe(): Drawing {
   ];
 }
 
-const singer = (): Drawing => [
-  at(-14, 12, 1.04, turned(38, golden(microphone()))),
-  glint(64, -172, 24),
-  glint(-92, 96, 17),
-];
+/** A stage microphone of the fifties, all grille and gold. */
+function microphone(): Drawing {
+  const head =
+    'M-108 -112C-108 -182 -64 -224 0 -224C64 -224 108 -182 108 -112V-34C108 32 64 70 0 70C-64 70 -108 32 -108 -34Z';
+  const slots = [-72, -36, 0, 36, 72];
+  return [
+    golden(
+      path('M-104 222Q-104 182 -34 172L-22 60H22L34 172Q104 182 104 222Q0 232 -104 222Z', down(...gold)),
+    ),
+    at(0, 60, 1, [
+      turned(9, [
+        at(0, -60, 1, [
+          golden(path(head, down('#fff6b8', '#ffd24a', '#ee9a18'))),
+          clipped(
+            head,
+            slots.map((x) => {
+              const short = Math.abs(x) * 0.42;
+              return stroke(`M${x} ${short - 186}V-112M${x} -32V${32 - short}`, '#4a1478', 19);
+            }),
+          ),
+          raised(rect(-116, -98, 232, 52, down('#ff8ad0', '#e8288e', '#b0107a'), 12)),
+          path(starPath(5, 30, 13, 0, -71), '#fff2a0'),
+          stroke('M-90 -122C-90 -166 -66 -196 -34 -206', '#ffffff', 11, { opacity: 0.9 }),
+        ]),
+      ]),
+    ]),
+    glint(112, -160, 24),
+    glint(-66, 196, 16),
+  ];
+}
 
-export default [glasses, horseshoe, singer] satisfies Souvenirs;
+export default [glasses, horseshoe, microphone] satisfies Souvenirs;

@@ -1,12 +1,12 @@
-/** Moscow: a nesting doll, a samovar and a pair of felt boots. */
-import { at, circle, type Drawing, down, ellipse, path, spots, stroke, turned } from '../../lib/svg';
+/** Moscow: a nesting doll, a samovar and a jewelled egg. */
+import { at, circle, clipped, type Drawing, down, ellipse, path, rect, stroke } from '../../lib/svg';
 import { nestingDoll, paintedFace, samovar } from '../../motifs/places/moscow';
-import { edgedIn, glint, raised } from '../../motifs/souvenirs';
+import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';
 import type { Souvenirs } from './index';
 
 const lacquer = edgedIn('#6a0a2a', '#6a0a2a');
 const brass = edgedIn('#6a2c04', '#7a1c00');
-const felt = edgedIn('#3a2a5a', '#3a1a5a');
+const enamel = edgedIn('#10245c', '#1a1a6a');
 
 const doll = (): Drawing => [
   nestingDoll(paintedFace(), ['#ff4f5e', '#ffae2e'], lacquer),
@@ -17,29 +17,36 @@ const doll = (): Drawing => [
 
 const kettle = (): Drawing => [brass(at(0, 216, 1.92, samovar())), glint(60, -70, 24), glint(-48, 176, 17)];
 
-function boots(): Drawing {
-  const boot = (colours: readonly string[]): Drawing => [
-    felt(
+/** A jewelled egg on a golden stand. */
+function egg(): Drawing {
+  const shell =
+    'M0 -206C82 -206 142 -92 142 -6C142 82 82 138 0 138C-82 138 -142 82 -142 -6C-142 -92 -82 -206 0 -206Z';
+  const net = [-3, -2, -1, 0, 1, 2, 3].map(
+    (i) => `M${i * 76 - 200} -220L${i * 76 + 200} 150M${i * 76 + 200} -220L${i * 76 - 200} 150`,
+  );
+  return [
+    brass(
       path(
-        'M-64 -190Q0 -214 66 -190L70 40Q76 74 122 92Q176 112 176 164Q176 200 146 200H-44Q-74 200 -72 164Z',
-        down(...colours),
+        'M-112 222Q-108 196 -34 186Q-22 160 -70 112H70Q22 160 34 186Q108 196 112 222Q0 232 -112 222Z',
+        down(...gold),
       ),
     ),
-    raised(path('M-76 178Q50 206 178 170Q182 212 148 212H-46Q-78 212 -76 178Z', down('#8a5ae0', '#5a32b0'))),
-    raised(path('M-72 -204Q0 -226 74 -204V-150Q0 -172 -72 -150Z', down('#ff7a8a', '#e0304a'))),
-    stroke('M-62 -176l16 -10l16 10l16 -13l16 12l16 -12l16 13l16 -8l16 8', '#fff0b8', 7),
-    [0, 72, 144, 216, 288].map((angle) => turnedPetal(angle)),
-    circle(0, -40, 14, '#ffd23c'),
-    spots('-30 20, 30 26, 0 60').map(([x, y]) => circle(x, y, 8, '#3fae6a')),
-  ];
-  return [
-    at(74, -10, 0.94, boot(['#e4e0f4', '#b8b0dc', '#8f86c0'])),
-    at(-78, 8, 0.96, boot(['#ffffff', '#d8d2f0', '#a8a0d4'])),
-    glint(-128, 60, 22),
+    enamel(path(shell, down('#7ae4f4', '#2a9ae0', '#1c4cb4'))),
+    clipped(
+      shell,
+      stroke(net.join(''), '#ffdc6a', 8),
+      rect(-160, -46, 320, 74, '#ffcb38'),
+      rect(-160, -34, 320, 50, '#d81e5a'),
+    ),
+    [-104, -52, 52, 104].map((x) => raised(circle(x, -9, 14, '#ffffff'))),
+    raised(ellipse(0, -9, 30, 40, down(...gold))),
+    raised(path('M0 -38L19 -9L0 20L-19 -9Z', down('#ff9ac8', '#e81a4a'))),
+    brass(path('M-98 92Q0 150 98 92Q92 142 48 152H-48Q-92 142 -98 92Z', down(...gold))),
+    brass(path('M-44 -184L-52 -226L-22 -206L0 -236L22 -206L52 -226L44 -184Q0 -172 -44 -184Z', down(...gold))),
+    stroke('M-106 -66Q-86 -130 -48 -160', '#ffffff', 14, { opacity: 0.85 }),
+    glint(84, -106, 24),
+    glint(-66, 64, 17),
   ];
 }
 
-const turnedPetal = (angle: number): Drawing =>
-  at(0, -40, 1, turned(angle, ellipse(0, -24, 14, 18, '#ff4a6a')));
-
-export default [doll, kettle, boots] satisfies Souvenirs;
+export default [doll, kettle, egg] satisfies Souvenirs;

@@ -1,4 +1,4 @@
-/** Rio de Janeiro: a feather headdress, a football and a rattle. */
+/** Rio de Janeiro: a feather headdress, a football and a pair of flip-flops. */
 import {
   at,
   circle,
@@ -9,8 +9,6 @@ import {
   mirrored,
   path,
   polar,
-  rect,
-  spots,
   starPath,
   stroke,
   through,
@@ -23,7 +21,7 @@ import type { Souvenirs } from './index';
 const golden = edgedIn('#6a2c04', '#7a1c00');
 const plumage = edgedIn('#3a0a5a', '#4a0a5a');
 const leather = edgedIn('#14244c', '#1a2a6a');
-const gourd = edgedIn('#5a1a10', '#6a1a0a');
+const rubber = edgedIn('#0a4a3a', '#0a3a4a');
 
 function headdress(): Drawing {
   const side = [
@@ -86,50 +84,27 @@ function football(): Drawing {
   ];
 }
 
-function rattle(): Drawing {
-  const body =
-    'M-136 -76C-136 -160 -76 -212 0 -212C76 -212 136 -160 136 -76C136 4 66 44 36 66H-36C-66 44 -136 4 -136 -76Z';
-  const net = [-3, -2, -1, 0, 1, 2, 3]
-    .map((i) => `M${i * 56 - 110} -230L${i * 56 + 110} 70M${i * 56 + 110} -230L${i * 56 - 110} 70`)
-    .join('');
-  const beads = Array.from({ length: 42 }, (_, i) => {
-    const [column, row] = [i % 6, Math.floor(i / 6)];
-    return circle(
-      (column - 2.5) * 56 + (row % 2) * 28 - 14,
-      -192 + row * 38,
-      12,
-      ['#ff4f6a', '#ffd83a', '#2fb8f0', '#5fd05a'][(column + row * 2) % 4],
-    );
-  });
-  return at(
-    14,
-    -22,
-    0.87,
-    turned(
-      14,
-      [-26, 0, 26].map((angle, i) =>
-        at(
-          0,
-          186,
-          1,
-          turned(
-            180 + angle,
-            plumage(
-              path('M0 -10C-20 -34 -18 -60 0 -78C18 -60 20 -34 0 -10Z', ['#ff4f8a', '#ffc02e', '#2fb8f0'][i]),
-            ),
-          ),
-        ),
-      ),
-      gourd(rect(-25, 40, 50, 150, down('#f8b468', '#b8642c'), 18)),
-      spots('0 100, 0 126, 0 152').map(([x, y], i) =>
-        ellipse(x, y, 25, 7, ['#ff4f6a', '#ffd83a', '#2fb8a8'][i]),
-      ),
-      gourd(path(body, down('#ffd08a', '#f08a3a', '#c4582a'))),
-      clipped(body, stroke(net, '#8a3a1a', 4.5, { opacity: 0.7 }), raised(beads)),
-      stroke('M-106 -104Q-92 -162 -44 -186', '#ffffff', 13, { opacity: 0.75 }),
-      glint(84, -30, 20),
-    ),
-  );
+/** A pair of flip-flops with the waves of the promenade on them. */
+function flipFlops(): Drawing {
+  const sole =
+    'M-6 -206C64 -208 100 -146 92 -62C86 -4 70 50 72 112C74 172 44 208 2 208C-42 208 -70 174 -70 114C-70 54 -88 4 -94 -54C-102 -138 -74 -204 -6 -206Z';
+  const waves = [-190, -116, -42, 32, 106, 180].map((y) => `M-110 ${y}q28 -36 55 0t55 0t55 0t55 0`);
+  const flipFlop = (): Drawing => [
+    rubber(at(0, 10, 1, path(sole, '#0f7a5a')), path(sole, down('#8ff0a0', '#2fc47a'))),
+    clipped(sole, stroke(waves.join(''), '#ffffff', 17, { opacity: 0.85 })),
+    golden(stroke('M-82 34Q-66 -66 0 -112Q66 -66 80 34', '#ffc62e', 25)),
+    stroke('M-76 4Q-58 -62 -8 -100', '#fff6b8', 7),
+    at(0, -116, 1.15, [
+      raised([0, 72, 144, 216, 288].map((angle) => turned(angle, ellipse(0, -21, 15, 19, '#ff5a9a')))),
+      circle(0, 0, 10, '#ffe04a'),
+    ]),
+  ];
+  return [
+    at(100, -10, 0.94, turned(13, flipFlop())),
+    at(-96, 6, 0.94, turned(-9, mirrored(flipFlop()))),
+    glint(158, -150, 20),
+    glint(-120, 150, 17),
+  ];
 }
 
-export default [headdress, football, rattle] satisfies Souvenirs;
+export default [headdress, football, flipFlops] satisfies Souvenirs;

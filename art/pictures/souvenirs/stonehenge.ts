@@ -1,4 +1,4 @@
-/** Stonehenge: a stone with a glowing sign, a staff with a crystal and a moon to wear. */
+/** Stonehenge: a stone with a glowing sign, the stone ring in miniature and a moon to wear. */
 import { glowing } from '../../lib/light';
 import {
   circle,
@@ -7,18 +7,17 @@ import {
   down,
   ellipse,
   path,
+  rect,
   spots,
   starPath,
-  stretched,
   stroke,
-  turned,
 } from '../../lib/svg';
 import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';
 import type { Souvenirs } from './index';
 
 const stone = edgedIn('#2f2a5c', '#2a1a5a');
 const wood = edgedIn('#4a1c1c', '#5a0a2a');
-const crystal = edgedIn('#0a4a6a', '#0a2a6a');
+const lawn = edgedIn('#1f5a2c', '#0f4a3a');
 const silver = edgedIn('#3a3a7a', '#3a2a7a');
 
 function runeStone(): Drawing {
@@ -41,34 +40,36 @@ function runeStone(): Drawing {
   ];
 }
 
-const staff = (): Drawing =>
-  turned(
-    24,
-    stretched(1.3, 1, [
-      wood(
-        path(
-          'M-15 224L-19 20Q-24 -20 -62 -58Q-104 -110 -70 -176L-46 -166Q-64 -114 -32 -78Q0 -46 32 -78Q64 -114 46 -166L70 -176Q104 -110 62 -58Q24 -20 19 20L15 224Q0 234 -15 224Z',
-          down('#f0b478', '#b8703c', '#7a4028'),
-        ),
-      ),
-      stroke('M-6 200V40M7 150V60', '#ffd8a0', 6, { opacity: 0.7 }),
-      wood(path('M-24 34Q0 46 24 34V62Q0 74 -24 62ZM-20 116Q0 126 20 116V138Q0 148 -20 138Z', down(...gold))),
-      crystal(path('M0 -226L44 -172L30 -96L0 -70L-30 -96L-44 -172Z', down('#e4fffc', '#5fe8e4', '#2fa0e0'))),
-      path('M0 -212V-82L-26 -100L-38 -168Z', '#ffffff', { opacity: 0.4 }),
-      stroke('M-38 -170L0 -152L38 -170M0 -152V-80', '#ffffff', 6, { opacity: 0.8 }),
-      // Ivy climbs up.
-      stroke('M-16 190Q22 172 14 140M-18 96Q24 88 18 70', '#4fa84a', 8),
-      spots('30 164, -32 184, 32 92, -34 104').map(([x, y], i) =>
-        raised(
-          path(
-            `M${x} ${y + 18}Q${x - 24} ${y} ${x - 10} ${y - 16}Q${x} ${y - 8} ${x} ${y - 20}Q${x + 4} ${y - 8} ${x + 12} ${y - 14}Q${x + 24} ${y} ${x} ${y + 18}Z`,
-            i % 2 ? '#8fdc5a' : '#5fbc4a',
-          ),
-        ),
-      ),
-    ]),
-    glint(78, -180, 20),
-  );
+/** The stone ring on a little lawn, with the midsummer sun between its pillars. */
+function stoneRing(): Drawing {
+  const pillar = (x: number, top: number, width: number): Drawing =>
+    path(
+      `M${x - width / 2 + 6} ${top}L${x - width / 2 - 5} 140H${x + width / 2 + 6}L${x + width / 2 - 4} ${top}Z`,
+      down('#f4f0ff', '#b8b0dc', '#8a82b8'),
+    );
+  const lintel = (x: number, y: number, width: number, height: number): Drawing =>
+    path(
+      `M${x - width / 2} ${y + 6}Q${x} ${y - 8} ${x + width / 2} ${y + 2}L${x + width / 2 - 5} ${y + height}H${x - width / 2 + 8}Z`,
+      down('#ffffff', '#cfc8ec', '#9c94c8'),
+    );
+  const sun = 'M-74 140V-104H74V140Z';
+  return [
+    path(sun, down('#ff9a5a', '#ffd27a')),
+    clipped(sun, circle(0, 44, 62, '#ffec8a'), circle(0, 44, 46, '#fffbd8')),
+    [-1, 1].map((side) => [stone(pillar(side * 178, -24, 54)), stone(lintel(side * 152, -72, 150, 54))]),
+    stone(pillar(-88, -112, 76)),
+    stone(pillar(88, -112, 76)),
+    stone(lintel(0, -196, 312, 84)),
+    stroke('M-118 -60l16 26l-10 24M104 10l-18 22l8 26M40 -168l14 20', '#7a72a8', 8, { opacity: 0.7 }),
+    lawn(path('M-226 176C-222 120 -120 104 0 104C120 104 222 120 226 176Z', down('#c4f07a', '#5fbc4a'))),
+    [-140, -34, 70, 158].map((x, i) => circle(x, 142 - (i % 2) * 12, 8, i % 2 ? '#ffe04a' : '#ffffff')),
+    wood(path('M-232 166H232L214 220H-214Z', down('#f0b478', '#b8703c', '#7a4028'))),
+    raised(rect(-62, 178, 124, 26, down(...gold), 8)),
+    stroke('M-126 -172Q-60 -184 0 -184', '#ffffff', 11, { opacity: 0.9 }),
+    glint(124, -150, 22),
+    glint(-178, 2, 16),
+  ];
+}
 
 function moonPendant(): Drawing {
   const moon =
@@ -95,4 +96,4 @@ function moonPendant(): Drawing {
   ];
 }
 
-export default [runeStone, staff, moonPendant] satisfies Souvenirs;
+export default [runeStone, stoneRing, moonPendant] satisfies Souvenirs;

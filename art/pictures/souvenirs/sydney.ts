@@ -9,6 +9,7 @@ import {
   mirrored,
   path,
   polar,
+  stretched,
   stroke,
   turned,
 } from '../../lib/svg';
@@ -74,11 +75,7 @@ const toyKoala = (): Drawing => [
 const plushPaw = (): Drawing => raised(ellipse(54, 112, 27, 21, down('#dfe4f4', '#aab4d4')));
 
 const board = (): Drawing => [
-  turned(17, [
-    // Its fins look out on both sides of the tail.
-    painted(path('M-34 120L-96 196L-30 190ZM34 120L96 196L30 190Z', down('#ff9a7a', '#e83a4a'))),
-    at(0, -4, 1.08, stretchedBoard()),
-  ]),
+  turned(17, [stretched(1.24, 1.1, stretchedBoard())]),
   glint(44, -132, 20),
   glint(-56, 120, 17),
 ];
