@@ -180,8 +180,8 @@ export const levels: readonly LevelPage[] = [
   // A macaron. Bombs open its filling.
   {
     goals: { suitcase: 'all' },
-    moves: 18,
-    points: [6800, 14_500, 21_000],
+    moves: 21,
+    points: [6950, 15_000, 21_500],
     board: `
       -   .   .   .   .   .   .   .   -
       .   .   .   .   .   .   .   .   .
@@ -213,8 +213,8 @@ export const levels: readonly LevelPage[] = [
   // The big wheel. Its cabins sell ice cream, the higher the more of it.
   {
     goals: { icecream: 'all' },
-    moves: 16,
-    points: [3650, 8650, 12_000],
+    moves: 20,
+    points: [4150, 10_000, 13_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  I4 .  .  .  -
@@ -222,16 +222,16 @@ export const levels: readonly LevelPage[] = [
       .  .  .  .  -  .  .  .  .
       .  I2 .  -  -  -  .  I2 .
       .  .  .  .  -  .  .  .  .
-      .  .  I1 .  .  .  I1 .  .
-      -  .  .  .  I1 .  .  .  -
+      .  .  I2 .  .  .  I2 .  .
+      -  .  .  .  I3 .  .  .  -
       -  -  .  .  .  .  .  -  -`,
   },
   // The glass pyramid: its panes are the road, and three visitors have brought ice cream inside.
   {
     colors: 'rbgyp',
     goals: { road_tile: 'all', icecream: 'all' },
-    moves: 21,
-    points: [6600, 12_500, 16_000],
+    moves: 16,
+    points: [5350, 10_000, 13_000],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
@@ -241,20 +241,20 @@ export const levels: readonly LevelPage[] = [
       -  .  1  1  1  1  1  .  -
       -  .  1  I2 1  I2 1  .  -
       .  1  1  1  1  1  1  1  .
-      .  1  1  1  1  1  1  1  .`,
+      .  .  .  .  .  .  .  .  .`,
   },
   // The department store, and the first gifts. They leave by its three doors.
   {
     goals: { gift: 3, green: 13 },
     moves: 18,
-    points: [3900, 10_000, 14_000],
+    points: [4150, 10_000, 14_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
       . . . . . . . . .
+      . . . . . . . . .
       . . G . G . G . .
       . . . G . G . . .
-      . . . . . . . . .
       . . . . . . . . .
       . . - . - . - . .
       . . - . - . - . .`,
@@ -280,8 +280,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all', icecream: 'all' },
-    moves: 15,
-    points: [6350, 12_500, 18_000],
+    moves: 16,
+    points: [5300, 12_500, 18_500],
     board: `
       .   .   .   -   -   -   .   .   .
       .   .   .   -   -   -   .   .   .
