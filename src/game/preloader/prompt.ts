@@ -79,7 +79,7 @@ const buttonHeight = 124;
 const buttonWidth = 420;
 /** The total margin on both sides of the text. */
 const textMargin = 100;
-/** Above the button, and half of that below the upper edge. */
+/** Above the button; twice that below the upper edge. */
 const textGap = 18;
 const linkColor = 0x00b530;
 
