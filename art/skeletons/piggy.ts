@@ -1,13 +1,22 @@
 /**
  * The piggy bank, 1014 by 849. Its own position is 30 right of its lower left corner. The bone "bone7"
  * carries the plate with the amount, which hangs 240 above it on the pig's flank. When the hammer hits,
- * the whole pig vanishes behind a flash and shards fall out of sight.
+ * the pig cracks behind a flash, and its pieces fly apart and fall out of sight.
  */
 import { type BoneKeys, type Key1, type Key2, type Skeleton, shake } from '../lib/skeleton';
 import { at, type Drawing } from '../lib/svg';
 import { boosters } from '../motifs/ui/level/boosters';
 import { giftSpark } from '../motifs/ui/prizes/gift';
-import { pigBody, pigFoot, pigHead, pigPlaces, pigShard, pigSnout, pigTail } from '../motifs/ui/prizes/pig';
+import {
+  pigBody,
+  pigFoot,
+  pigHead,
+  pigPlaces,
+  pigShards,
+  pigSnout,
+  pigTail,
+  type Shard,
+} from '../motifs/ui/prizes/pig';
 import { coin } from '../motifs/ui/prizes/treasures';
 
 /** The drawings are a little smaller than the pig has to be. */
@@ -23,34 +32,29 @@ const place = ([x, y]: readonly [number, number]) => ({ x: x * large, y: -y * la
 const hit = 1.5;
 const bodyParts = ['tail', 'foot_0', 'foot_1', 'foot_2', 'foot_3', 'body', 'head', 'snout'] as const;
 
-/** Where each shard flies before it falls, from the middle of the body. */
-const flights = [
-  [-330, 260, -160],
-  [-190, 420, 110],
-  [-40, 520, -70],
-  [120, 450, 140],
-  [280, 380, -120],
-  [380, 220, 170],
-  [-420, 120, 90],
-  [210, 160, -200],
-] as const;
+/** s, in which the pig is still whole but for its cracks */
+const holding = 0.07;
 
 const gone: readonly Key1[] = [
   [0, 255, 'step'],
   [hit, 0],
 ];
 
-const flight = ([x, y, turn]: (typeof flights)[number]): BoneKeys => ({
-  move: [
-    [hit, 0, 0, 'out'],
-    [hit + 0.26, x * 0.62, y, 'in'],
-    [2.2, x * 1.5, -1150],
-  ],
-  rotate: [
-    [hit, 0],
-    [2.2, turn * 2],
-  ],
-});
+/** Away from the middle, the upper pieces higher, and then out of sight. */
+const flight = ({ x, y }: Shard, index: number): BoneKeys => {
+  const [aside, up] = [x * 0.9 + (index % 2 ? 30 : -30), 260 - y * 0.75];
+  return {
+    move: [
+      [hit + holding, 0, 0, 'out'],
+      [hit + 0.3, aside, up, 'in'],
+      [2.2, aside * 2.2, -1250],
+    ],
+    rotate: [
+      [hit + holding, 0],
+      [2.2, (x < 0 ? -1 : 1) * (90 + 35 * (index % 4))],
+    ],
+  };
+};
 
 const breath: readonly Key2[] = [
   [0, 1, 1, 'inOut'],
@@ -76,7 +80,7 @@ export default {
     { name: 'head', parent: 'trunk', ...place(pigPlaces.head) },
     { name: 'snout', parent: 'head', y: (pigPlaces.head[1] - pigPlaces.snout[1]) * large },
     { name: 'bone7', parent: 'trunk', x: 150, y: -300 },
-    ...flights.map((_, i) => ({ name: `shard_${i}`, x: 490, y: ground })),
+    ...pigShards.map(({ x, y }, i) => ({ name: `shard_${i}`, x: 490 + x * large, y: ground - y * large })),
     { name: 'hammer', x: 1240, y: 1000 },
     { name: 'flash', x: 490, y: ground + 200 },
   ],
@@ -87,10 +91,10 @@ export default {
     { name: 'body', bone: 'trunk', frame: 'body' },
     { name: 'head', bone: 'head', frame: 'head' },
     { name: 'snout', bone: 'snout', frame: 'snout', y: -20 },
-    ...flights.map((_, i) => ({
+    ...pigShards.map((_, i) => ({
       name: `shard_${i}`,
       bone: `shard_${i}`,
-      frame: `shard_${i % 3}`,
+      frame: `shard_${i}`,
       opacity: 0,
     })),
     { name: 'flash', bone: 'flash', frame: 'flash', opacity: 0 },
@@ -230,7 +234,7 @@ export default {
             [2, 10],
           ],
         },
-        ...Object.fromEntries(flights.map((way, i) => [`shard_${i}`, flight(way)])),
+        ...Object.fromEntries(pigShards.map((shard, i) => [`shard_${i}`, flight(shard, i)])),
         flash: {
           scale: [
             [hit, 0.5, 0.5, 'out'],
@@ -241,7 +245,7 @@ export default {
       slots: {
         ...Object.fromEntries(bodyParts.map((name) => [name, { opacity: gone }])),
         ...Object.fromEntries(
-          flights.map((_, i) => [
+          pigShards.map((_, i) => [
             `shard_${i}`,
             {
               opacity: [
@@ -279,9 +283,9 @@ export default {
     foot: part(140, 190, pigFoot),
     tail: part(180, 150, pigTail),
     coin: part(170, 170, () => coin(160), 1),
-    shard_0: part(250, 250, () => pigShard(0)),
-    shard_1: part(250, 250, () => pigShard(1)),
-    shard_2: part(250, 250, () => pigShard(2)),
+    ...Object.fromEntries(
+      pigShards.map(({ width, height, draw }, i) => [`shard_${i}`, part(width, height, draw)]),
+    ),
     hammer: part(120, 120, boosters.hammer, 5),
     flash: part(480, 480, giftSpark, 1.4),
   },

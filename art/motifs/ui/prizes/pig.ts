@@ -117,17 +117,113 @@ export const pig = (width: number): Drawing => {
   );
 };
 
-/** Pieces of the broken pig, each some 240 wide; the dark edge shows how thick it was. */
-const shards = [
-  'M-110 -40L-20 -100L90 -70L112 30L20 96L-84 60Z',
-  'M-90 -84L60 -96L110 0L40 88L-70 70L-112 -10Z',
-  'M-100 20L-46 -90L70 -78L104 40L10 100Z',
-] as const;
+type Corner = readonly [x: number, y: number];
 
-export const pigShard = (form: 0 | 1 | 2): Drawing => [
-  clay(
-    { ...soft, light: 6, shade: 0 },
-    at(0, 16, 1, path(shards[form], '#a83868')),
-    path(shards[form], down(...pink)),
-  ),
+/** Where the hammer's blow runs through the pig: the pieces fit together without a gap. */
+const cracks: readonly (readonly Corner[])[] = [
+  [
+    [-520, -420],
+    [-190, -420],
+    [-120, -170],
+    [-300, -60],
+    [-520, -140],
+  ],
+  [
+    [-190, -420],
+    [30, -420],
+    [110, -150],
+    [10, -60],
+    [-120, -170],
+  ],
+  [
+    [30, -420],
+    [520, -420],
+    [520, -120],
+    [250, 30],
+    [110, -150],
+  ],
+  [
+    [520, -120],
+    [520, 190],
+    [300, 220],
+    [250, 30],
+  ],
+  [
+    [-520, -140],
+    [-300, -60],
+    [-170, 90],
+    [-330, 180],
+    [-520, 180],
+  ],
+  [
+    [-300, -60],
+    [-120, -170],
+    [10, -60],
+    [60, 110],
+    [-170, 90],
+  ],
+  [
+    [10, -60],
+    [110, -150],
+    [250, 30],
+    [300, 220],
+    [120, 250],
+    [60, 110],
+  ],
+  [
+    [-520, 180],
+    [-330, 180],
+    [-170, 90],
+    [60, 110],
+    [120, 250],
+    [-40, 460],
+    [-520, 460],
+  ],
+  [
+    [120, 250],
+    [300, 220],
+    [520, 190],
+    [520, 460],
+    [-40, 460],
+  ],
 ];
+
+/** Clay is as thick as this all around the hollow. */
+const wall = `M0 -352C218 -352 358 -188 358 0C358 200 218 322 0 322C-218 322 -358 200 -358 0C-358 -188 -218 -352 0 -352Z
+  M-470 -40A220 190 0 1 0 -30 -40A220 190 0 1 0 -470 -40Z`;
+
+export interface Shard {
+  /** Its middle on the whole pig. */
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly draw: () => Drawing;
+}
+
+/** The pig in pieces, each drawn round its own middle. */
+export const pigShards: readonly Shard[] = cracks.map((corners) => {
+  const middleOf = (values: readonly number[], least: number, most: number) => {
+    const [from, to] = [Math.max(least, Math.min(...values)), Math.min(most, Math.max(...values))];
+    return [(from + to) / 2, to - from] as const;
+  };
+  const [x, width] = middleOf(
+    corners.map(([cornerX]) => cornerX),
+    -490,
+    470,
+  );
+  const [y, height] = middleOf(
+    corners.map(([, cornerY]) => cornerY),
+    -370,
+    430,
+  );
+  const edge = `M${corners.map((corner) => corner.join(' ')).join('L')}Z`;
+  const draw = () =>
+    at(
+      -x,
+      -y,
+      1,
+      clipped(edge, pig(960), clipped(wall, path(edge, 'none', { stroke: '#a83868', strokeWidth: 24 }))),
+    );
+  return { x, y, width, height, draw };
+});

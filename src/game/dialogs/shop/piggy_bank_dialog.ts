@@ -179,7 +179,10 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
 
   private show(): void {
     const { plate, plateFades, header, button, offer, timer, slide } = entrance;
+    // Faded in part by part, its legs would show through its belly.
+    this.pig.bake();
     this.appear(() => {
+      this.pig.unbake();
       if (this.mode === 'reward') return;
       AnimationHelper.fadeIn(this.plate, { delay: plate, duration: plateFades, to: 255 });
       this.startNoises();
