@@ -91,10 +91,12 @@ export default {
     { name: 'body', bone: 'trunk', frame: 'body' },
     { name: 'head', bone: 'head', frame: 'head' },
     { name: 'snout', bone: 'snout', frame: 'snout', y: -20 },
-    ...pigShards.map((_, i) => ({
+    ...pigShards.map(({ x, y }, i) => ({
       name: `shard_${i}`,
       bone: `shard_${i}`,
       frame: `shard_${i}`,
+      x: -x * large,
+      y: y * large,
       opacity: 0,
     })),
     { name: 'flash', bone: 'flash', frame: 'flash', opacity: 0 },
@@ -283,9 +285,7 @@ export default {
     foot: part(140, 190, pigFoot),
     tail: part(180, 150, pigTail),
     coin: part(170, 170, () => coin(160), 1),
-    ...Object.fromEntries(
-      pigShards.map(({ width, height, draw }, i) => [`shard_${i}`, part(width, height, draw)]),
-    ),
+    ...Object.fromEntries(pigShards.map(({ draw }, i) => [`shard_${i}`, part(1000, 880, draw)])),
     hammer: part(120, 120, boosters.hammer, 5),
     flash: part(480, 480, giftSpark, 1.4),
   },

@@ -196,34 +196,27 @@ export interface Shard {
   /** Its middle on the whole pig. */
   readonly x: number;
   readonly y: number;
-  readonly width: number;
-  readonly height: number;
+  /** In its place on the pig, so round the middle of the pig's body. */
   readonly draw: () => Drawing;
 }
 
-/** The pig in pieces, each drawn round its own middle. */
+const middleOf = (values: readonly number[], least: number, most: number) =>
+  (Math.max(least, Math.min(...values)) + Math.min(most, Math.max(...values))) / 2;
+
 export const pigShards: readonly Shard[] = cracks.map((corners) => {
-  const middleOf = (values: readonly number[], least: number, most: number) => {
-    const [from, to] = [Math.max(least, Math.min(...values)), Math.min(most, Math.max(...values))];
-    return [(from + to) / 2, to - from] as const;
-  };
-  const [x, width] = middleOf(
-    corners.map(([cornerX]) => cornerX),
-    -490,
-    470,
-  );
-  const [y, height] = middleOf(
-    corners.map(([, cornerY]) => cornerY),
-    -370,
-    430,
-  );
   const edge = `M${corners.map((corner) => corner.join(' ')).join('L')}Z`;
-  const draw = () =>
-    at(
-      -x,
-      -y,
-      1,
-      clipped(edge, pig(960), clipped(wall, path(edge, 'none', { stroke: '#a83868', strokeWidth: 24 }))),
-    );
-  return { x, y, width, height, draw };
+  const crack = path(edge, 'none', { stroke: '#a83868', strokeWidth: 24 });
+  return {
+    x: middleOf(
+      corners.map(([x]) => x),
+      -490,
+      470,
+    ),
+    y: middleOf(
+      corners.map(([, y]) => y),
+      -370,
+      430,
+    ),
+    draw: () => clipped(edge, pig(960), clipped(wall, crack)),
+  };
 });

@@ -153,10 +153,21 @@ const slot = (count: number, index: number): Pair => directions[count]?.[index] 
 
 /** The prizes fall by this while they spread. */
 const deltaY = -300;
+/** Where they leave the box, and s until its lid is out of their way. */
+const mouth = 60;
+const lidRises = 0.08;
 /** s, from one prize to the next */
 const floatingDelta = 0.2;
 /** s; the last prize has left the screen when the dark layer disappears */
-const times = { spread: 1, fade: 0.4, fadeStep: 0.1, goOut: 0.15, flight: 0.6, remain: 0.5 } as const;
+const times = {
+  spread: 1,
+  leap: 0.25,
+  fade: 0.4,
+  fadeStep: 0.1,
+  goOut: 0.15,
+  flight: 0.6,
+  remain: 0.5,
+} as const;
 
 const rowGap = 20;
 /** The total margin of the offer on both sides of the window. */
@@ -235,10 +246,16 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
 
   /** Moves a prize out of the gift to its position, within a second. */
   protected spreadPrize(reward: BigReward, place: Pair, _index: number): Action {
-    reward.setPosition(0, -deltaY);
+    reward.setPosition(0, mouth);
+    reward.scale = 0;
+    const { spread, leap } = times;
     return together(
-      moveBy(times.spread, ...place).ease(easeOut(2)),
-      moveBy(times.spread, 0, deltaY).ease(bounceOut),
+      moveBy(spread, ...place).ease(easeOut(2)),
+      sequence(
+        moveBy(leap, 0, -deltaY - mouth).ease(easeOut(2)),
+        moveBy(spread - leap, 0, deltaY).ease(bounceOut),
+      ),
+      sequence(wait(lidRises), scaleTo(leap, 1).ease(backOut())),
     );
   }
 
