@@ -1,9 +1,19 @@
 /**
  * `Player`, the complete state of the one player of the running game, and the current player itself.
  *
- * The class is one record with a great many operations, so it is layered by topic: each of the files `player_record`,
- * `resources`, `timed_events`, `progress`, `collection`, `offers` and `social` adds one, and the rule engine of the
- * native build is on top of them.
+ * It is one record with a great many operations, so the class is layered by topic. Each layer has a file of its own and
+ * uses those before it:
+ *
+ *     player_record     what is saved, and how a change is
+ *     resources         lives, coins, boosters
+ *     timed_events      regatta and theater, seasonal events
+ *     progress          levels, stars, the episode on the map
+ *     collection        the album
+ *     offers            shop, piggy bank, wheel, daily gifts
+ *     social            friends, letters
+ *     event_server/     the rules that decide every game action on the device: schedule, rewards, `processEvent`
+ *
+ * A new operation doesn't belong here: it is a plain function that takes the player, in the file of its subject.
  */
 import { availableLocales, languages } from '../../../locales/languages';
 import { hostPage } from '../../platform/host_page';
