@@ -12,8 +12,9 @@ import { getCurrentPlayer } from '../../../src/game/models/player/current_player
 import { Player } from '../../../src/game/models/player/player';
 import { loadTexts } from '../../../src/game/platform/i18n';
 import { Integration } from '../../../src/game/platform/integration';
+import { laterScreens } from '../../../src/game/platform/later_screens';
 import { native } from '../../../src/game/platform/native_bridge';
-import { type DialogArgs, dialogs, laterScreens, scenes } from '../../../src/game/platform/registry';
+import { type DialogArgs, dialogs, scenes } from '../../../src/game/platform/registry';
 import { dialogStates, type ExistingDialog, exampleOf } from '../../../src/game/testing/dialog_states';
 
 native.exit = () => {};

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { TestTime } from '../../engine';
 import { TestDevice } from '../testing/device';
-import { laterScreens } from './registry';
+import { laterScreens } from './later_screens';
 
 test('screens that never come are asked for again, and a waiting player is told until they are here', async () => {
   const device = new TestDevice();
