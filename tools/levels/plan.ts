@@ -8,7 +8,7 @@ import { LevelLogic } from '../../src/game/models/level_logic';
  * come in on gentle levels: 1, 11 and 17 in even places, 1, 9 and 13 in odd ones.
  */
 const paris = 'q95 q95 n95 n95 q95 n95 q95 n95 q95 n95 n92 q85 n85 q85 n85 n85 q88 n80 q85 n80';
-const egypt = 'q85 q80 n75 n70 q75 n70 n65 q50 l85 n75 q80 q70 n70 q65 l65 n60 q85 q70 n60 q42';
+const egypt = 'q85 q80 n75 n70 q75 n70 n65 q58 l85 n75 q80 q70 n70 q65 l65 n60 q85 q70 n60 q42';
 const rome = 'n85 n80 l70 n65 q65 n70 n65 q60 q80 n70 q65 l60 q75 n70 n60 q60 l70 q55 n35 l70';
 const laterPlaces = [
   'q75 n70 l65 n55 q50 n70 l65 q60 n50 n30 q80 n70 l60 q50 l55 n30 q80 l65 n55 l28',

@@ -127,8 +127,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', road_tile: 'all' },
-    moves: 15,
-    points: [7300, 14_000, 18_500],
+    moves: 16,
+    points: [7850, 14_500, 19_000],
     board: `
       . . . . . . . . .
       . d d 1 1 1 e e .

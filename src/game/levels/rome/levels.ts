@@ -61,7 +61,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { suitcase: 'all' },
     moves: 21,
-    points: [5700, 11_000, 15_000],
+    points: [5100, 11_000, 16_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
@@ -71,7 +71,7 @@ export const levels: readonly LevelPage[] = [
       .   .   [2] -   [2] -   [2] .   .
       -   .   [2] [1] [2] [1] [2] .   -
       -   .   .   .   [2] .   .   .   -
-      -   -   .   .   .   .   .   -   -`,
+      -   .   .   .   .   .   .   .   -`,
   },
   // A Roman ten, and a duel of the reds and the blues: they fall twice as often, and the star is for whoever gets
   // there first.
