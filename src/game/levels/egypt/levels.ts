@@ -127,17 +127,17 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', road_tile: 'all' },
-    moves: 16,
-    points: [7850, 14_500, 19_000],
+    moves: 15,
+    points: [7500, 15_500, 19_500],
     board: `
       . . . . . . . . .
-      . d d 1 1 1 e e .
-      . d d 1 1 1 e e .
-      . . . - - - . . .
+      . . d d 1 e e . .
+      . . d d 1 e e . .
+      . 1 1 . - . 1 1 .
       . 1 . - - - . 1 .
-      . 1 . - - - . 1 .
-      . f f 1 1 1 n n .
-      . f f 1 1 1 n n .
+      . 1 1 . - . 1 1 .
+      . . f f 1 n n . .
+      . . f f 1 n n . .
       . . . . . . . . .`,
   },
   // The pylons of a temple. Guides sell ice cream in front of them, and the tallest to whoever waits longest.
