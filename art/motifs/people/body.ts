@@ -66,9 +66,19 @@ const piece = (bend: Bend, start: number, end: number): string => {
 
 const flat = { strokeLinecap: 'butt' } as const;
 
+/** How far the sleeves reach down the arm, and where their stripes are. */
+const sleeves = {
+  short: { end: 0.38, stripes: [0.08, 0.2] },
+  long: { end: 0.86, stripes: [0.08, 0.2, 0.32, 0.44, 0.56, 0.68] },
+} as const;
+
 /** An arm on the right of the picture; mirror it for the other side. */
-export function arm({ elbow, wrist, hand, turn = 0, flip = false, size = 54 }: Arm): Drawing {
+export function arm(
+  { elbow, wrist, hand, turn = 0, flip = false, size = 54 }: Arm,
+  isDressedWarmly = false,
+): Drawing {
   const bend: Bend = [[58, 128], elbow, wrist];
+  const { end, stripes } = sleeves[isDressedWarmly ? 'long' : 'short'];
   const sleeve = 40;
   return [
     clay(soft, stroke(piece(bend, 0, 1), skin.middle, 25)),
@@ -76,9 +86,9 @@ export function arm({ elbow, wrist, hand, turn = 0, flip = false, size = 54 }: A
     clay(
       soft,
       circle(58, 128, sleeve / 2, '#f8faff'),
-      stroke(piece(bend, 0, 0.38), '#f8faff', sleeve, flat),
-      [0.08, 0.2].map((share) => stroke(piece(bend, share, share + 0.05), '#4a8fec', sleeve, flat)),
-      stroke(piece(bend, 0.33, 0.39), '#2f6fd8', sleeve + 2, flat),
+      stroke(piece(bend, 0, end), '#f8faff', sleeve, flat),
+      stripes.map((share) => stroke(piece(bend, share, share + 0.05), '#4a8fec', sleeve, flat)),
+      stroke(piece(bend, end - 0.05, end + 0.01), '#2f6fd8', sleeve + 2, flat),
     ),
   ];
 }
@@ -153,21 +163,23 @@ export interface Leg {
 }
 
 /** A leg on the right of the picture, below the shorts. */
-const leg = ({ ankle: [x, y], turn = 0 }: Leg): Drawing => [
-  clay(soft, path(`M14 262H46L${x + 14} ${y}H${x - 14}Z`, down(skin.middle, skin.light))),
+const leg = ({ ankle: [x, y], turn = 0 }: Leg, isDressedWarmly: boolean): Drawing => [
+  isDressedWarmly
+    ? clay(soft, path(`M4 262H58L${x + 21} ${y + 4}H${x - 21}Z`, down('#5a8ce0', '#3f6cc8')))
+    : clay(soft, path(`M14 262H46L${x + 14} ${y}H${x - 14}Z`, down(skin.middle, skin.light))),
   at(x, y, 1, turned(turn, boot())),
 ];
 
-/** Both legs and her denim shorts. */
-export const legs = (onLeft: Leg, onRight: Leg): Drawing => [
-  mirrored(leg(onLeft)),
-  leg(onRight),
+/** Both legs and her denim shorts, or long trousers. */
+export const legs = (onLeft: Leg, onRight: Leg, isDressedWarmly = false): Drawing => [
+  mirrored(leg(onLeft, isDressedWarmly)),
+  leg(onRight, isDressedWarmly),
   clay(
     soft,
     path(
       'M-59 230Q0 250 59 230Q66 258 66 284Q36 294 7 284L0 268L-7 284Q-36 294 -66 284Q-66 258 -59 230Z',
       down('#6a9cec', '#3f6cc8'),
     ),
-    stroke('M-64 278Q-36 287 -8 278M8 278Q36 287 64 278', '#a9c8ff', 4.5),
+    !isDressedWarmly && stroke('M-64 278Q-36 287 -8 278M8 278Q36 287 64 278', '#a9c8ff', 4.5),
   ),
 ];

@@ -24,7 +24,7 @@ const ink = '#4a1a12';
 
 const soft: Clay = { light: 3, shade: 7, lightness: 0.45, darkness: 0.3, tint: '#8a1e2a' };
 
-export type Mood = 'happy' | 'smile' | 'sad' | 'cheer';
+export type Mood = 'happy' | 'smile' | 'sad' | 'cheer' | 'solemn';
 
 // Face -------------------------------------------------------------------------------------------
 
@@ -74,6 +74,7 @@ const mouths: Readonly<Record<Mood, Drawing>> = {
     stroke('M-24 43Q-21 44 -20 46M24 43Q21 44 20 46', '#a8323a', 3),
   ],
   sad: [stroke('M-15 58Q0 45 15 58', '#a8323a', 5), stroke('M-7 66Q0 63 7 66', skin.dark, 3)],
+  solemn: [stroke('M-17 52Q0 47 17 52', '#a8323a', 5.5), stroke('M-8 62H8', skin.dark, 3)],
   cheer: [
     path('M-27 36Q0 44 27 36Q26 72 0 73Q-26 72 -27 36Z', '#8c1836'),
     clipped(
@@ -97,6 +98,7 @@ const brows: Readonly<Record<Mood, string>> = {
   happy: 'M-48 -26Q-34 -40 -15 -33Q-13 -29 -16 -27Q-33 -33 -48 -26Z',
   smile: 'M-48 -23Q-34 -37 -15 -31Q-13 -27 -16 -25Q-33 -30 -48 -23Z',
   sad: 'M-49 -18Q-36 -26 -18 -40Q-13 -39 -14 -34Q-32 -20 -49 -18Z',
+  solemn: 'M-50 -26L-14 -22Q-11 -18 -15 -15L-49 -18Q-53 -22 -50 -26Z',
   cheer: 'M-48 -29Q-34 -45 -15 -37Q-13 -33 -16 -31Q-33 -37 -48 -29Z',
 };
 

@@ -14,6 +14,8 @@ export interface Pose {
   /** How far the head leans, in degrees. */
   lean?: number;
   hatted?: boolean;
+  /** Long sleeves and trousers, for snow. */
+  isDressedWarmly?: boolean;
   /** On her back; her backpack by default. */
   worn?: Drawing;
   /** Things before the trunk and before everything. */
@@ -33,6 +35,7 @@ export function heroine({
   legs: stance = standing,
   lean = 0,
   hatted,
+  isDressedWarmly,
   worn = backpack(),
   held,
   over,
@@ -40,12 +43,12 @@ export function heroine({
   return [
     worn,
     turned(lean, hairBehind()),
-    legs(...stance),
+    legs(...stance, isDressedWarmly),
     trunk(),
     straps(),
     held,
-    mirrored(arm(arms[0])),
-    arms[1] && arm(arms[1]),
+    mirrored(arm(arms[0], isDressedWarmly)),
+    arms[1] && arm(arms[1], isDressedWarmly),
     turned(lean, headFront(mood, hatted)),
     over,
   ];

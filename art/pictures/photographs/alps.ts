@@ -17,7 +17,7 @@ import { sittingCat } from '../../motifs/people/cat';
 import { heroine } from '../../motifs/people/heroine';
 import { crookedPeak, parkedSkis, snowChalet } from '../../motifs/places/alps';
 import { snowFir } from '../../motifs/places/trees';
-import { branch, height, horizon, scene, shadowOn } from '../../motifs/scene';
+import { height, horizon, scene, shadowOn } from '../../motifs/scene';
 import type { Photograph } from './index';
 
 const soft = (...shapes: Drawing[]): Drawing =>
@@ -125,6 +125,7 @@ const travellers = (): Drawing => [
     heroine({
       mood: 'cheer',
       hatted: false,
+      isDressedWarmly: true,
       arms: [
         { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },
         { elbow: [136, 196], wrist: [150, 110], hand: 'fist', turn: 10, size: 50 },
@@ -154,9 +155,21 @@ const travellers = (): Drawing => [
   at(1068, 734, 1, turned(8, fork(112))),
 ];
 
+/** The roof of the hut hangs into the picture, with snow and icicles. */
+const eaves = (): Drawing => [
+  path('M-60 -60H2460V240L-60 330Z', down('#a8623a', '#8a4a28')),
+  Array.from({ length: 40 }, (_, i) => {
+    const [x, length] = [i * 62 - 20, 40 + ((i * 53) % 90)];
+    const y = 330 - x * 0.036;
+    return path(`M${x - 15} ${y}H${x + 15}L${x + 2} ${y + length}H${x - 2}Z`, down('#ffffff', '#a8dcff'));
+  }),
+  stroke('M-60 322L2460 232', '#ffffff', 44),
+];
+
 export default (() =>
   scene({
     sky: ['#2f8cf0', '#8accfc', '#e8f8ff'],
+    clouds: 'wispy',
     far: valley(),
     landmark: [at(1240, horizon + 110, 1.04, crookedPeak.draw())],
     haze: '#ffffff',
@@ -167,8 +180,5 @@ export default (() =>
       at(1880, 968, 1.5, parkedSkis.draw()),
     ],
     travellers: [terrace(), travellers()],
-    before: branch((i) => [
-      path('M0 0L62 -10L64 0L62 10Z', i % 3 ? '#3f9f80' : '#2c8070'),
-      i % 2 === 0 && ellipse(30, -8, 26, 12, '#ffffff'),
-    ]),
+    before: eaves(),
   })) satisfies Photograph;

@@ -130,7 +130,7 @@ export default (() =>
   scene({
     sky: ['#6acb9c', '#a8e6b0', '#e0f8c0', '#fbfbcf'],
     sun: [1500, 300, '#fdffd8'],
-    hasClouds: false,
+    clouds: 'clear',
     far: forest(),
     landmark: [
       at(1260, horizon + 104, 1.16, giantTree.draw()),
@@ -145,4 +145,5 @@ export default (() =>
     ],
     travellers: [river(), at(470, 1090, 2, lilies.draw()), at(2060, 1150, 2.2, lilies.draw()), travellers()],
     before: hanging(),
+    isMirrored: true,
   })) satisfies Photograph;

@@ -82,6 +82,7 @@ const olive = (i: number): Drawing =>
 export default (() =>
   scene({
     sky: ['#1f86ea', '#54b2f6', '#a4dcfc', '#e4f8ff'],
+    clouds: 'wispy',
     far: [at(1640, 420, 0.9, gulls.draw()), bay()],
     landmark: [at(1230, horizon + 70, 0.96, templeRock.draw())],
     beams: sunbeams(),

@@ -1,4 +1,4 @@
-/** On the landing stage before the galleon. The captain keeps an eye on everything, a very large one. */
+/** On the landing stage before the galleon. She has the wheel; the captain keeps an eye on everything, a very large one. */
 import { standing } from '../../lib/emoji';
 import { type Clay, clay, solid } from '../../lib/light';
 import { at, circle, type Drawing, down, ellipse, path, radial, rect, stroke, turned } from '../../lib/svg';
@@ -7,9 +7,11 @@ import { heroine } from '../../motifs/people/heroine';
 import { galleon } from '../../motifs/places/caribbean';
 import { palmTree } from '../../motifs/places/trees';
 import { blossom, branch, crisp, height, horizon, scene, shadowOn, width } from '../../motifs/scene';
+import souvenirs from '../souvenirs/caribbean';
 import type { Photograph } from './index';
 
 const soft: Clay = { light: 4, shade: 9, tint: '#7a1c00' };
+const [, steeringWheel] = souvenirs;
 const brass = ['#fff3a0', '#ffcb38', '#d8820f'] as const;
 const wood = ['#f0b878', '#c07a42', '#8a4a28'] as const;
 
@@ -97,10 +99,14 @@ const travellers = (): Drawing => [
     heroine({
       mood: 'cheer',
       arms: [
-        { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },
-        { elbow: [134, 176], wrist: [148, 104], hand: 'pointing', turn: -18, size: 62 },
+        { elbow: [150, 170], wrist: [112, 146], hand: 'fist', turn: 20, size: 46 },
+        { elbow: [150, 210], wrist: [106, 252], hand: 'fist', turn: -20, size: 46 },
       ],
-      lean: 4,
+      lean: -5,
+      held: [
+        clay(soft, rect(-24, 200, 48, 172, down(...wood), 8), rect(-54, 348, 108, 26, wood[1], 8)),
+        at(0, 204, 0.58, turned(12, steeringWheel())),
+      ],
     }),
   ),
   at(1500, 1100, 1, barrel()),
@@ -110,9 +116,11 @@ const travellers = (): Drawing => [
 export default (() =>
   scene({
     sky: ['#1aa4ec', '#6cd4f8', '#d4f8fa', '#fff6cf'],
+    clouds: 'towering',
     far: lagoon(),
     landmark: at(1236, horizon + 96, 1.2, galleon.draw()),
     around: at(2240, 990, 2.6, palmTree.draw()),
     travellers: [stage(), travellers()],
     before: branch(blossom(['#ff6a3a', '#ff8a3a', '#ff5a4a'], '#ffe27a')),
+    isMirrored: true,
   })) satisfies Photograph;

@@ -130,6 +130,7 @@ export default (() =>
   scene({
     sky: ['#4fc0d8', '#94dce0', '#d8f2e0', '#fff6dc'],
     sun: [1780, 380, '#fff8dc'],
+    clouds: 'wispy',
     far: [at(1730, 500, 0.8, blueKite.draw()), mountains()],
     landmark: at(1290, horizon + 108, 1.08, greatWall.draw()),
     haze: '#f4fff0',
@@ -137,4 +138,5 @@ export default (() =>
     around: [rampart(), at(300, 960, 3.4, watchtower()), at(2180, 960, 3.4, watchtower())],
     travellers: travellers(),
     before: branch(fan, '#8a6a4a'),
+    isMirrored: true,
   })) satisfies Photograph;

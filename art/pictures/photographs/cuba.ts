@@ -88,6 +88,7 @@ const wind = (): Drawing =>
 export default (() =>
   scene({
     sky: ['#28b4e4', '#84e0f4', '#e4fbf0', '#fff4d8'],
+    clouds: 'towering',
     far: [
       at(240, horizon + 130, 1.9, arcadeHouse('#8fd0f8', '#f08a4a').draw()),
       at(560, horizon + 130, 1.9, arcadeHouse('#ff9ab8', '#3fa8b8').draw()),
@@ -107,4 +108,5 @@ export default (() =>
       standing('1f413', 1610, 880, 150, { filter: crisp }),
     ],
     before: branch(blossom(['#ff5a8a', '#ff7ab0', '#ff9ac4'], '#ffe27a')),
+    isMirrored: true,
   })) satisfies Photograph;

@@ -137,6 +137,7 @@ export default (() =>
   scene({
     sky: ['#2f9fe8', '#6cc8f4', '#c4ecf6', '#fff4d8'],
     sun: [1760, 330, '#fffbe4'],
+    clouds: 'wispy',
     far: [desert(), at(2080, horizon + 20, 1.05, pyramid(560)), at(330, horizon + 26, 1, pyramid(460))],
     landmark: [at(1250, horizon + 34, 1, pyramid(900)), at(1410, horizon + 84, 1.26, sphinx())],
     haze: '#fff3d0',

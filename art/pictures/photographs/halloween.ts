@@ -146,7 +146,7 @@ export default (() =>
   scene({
     sky: ['#2a1460', '#6a34a8', '#d85aa0', '#ffb47a'],
     sun: [1200, 400, '#ffe08a'],
-    hasClouds: false,
+    clouds: 'clear',
     far: hills(),
     landmark: [at(1216, horizon + 136, 1.02, countsCastle.draw())],
     haze: '#b48af4',

@@ -88,6 +88,7 @@ export default (() =>
   scene({
     sky: ['#ff9a62', '#ffbc7c', '#ffe0a8', '#fff4d4'],
     sun: [1700, 440, '#fff4c8'],
+    clouds: 'flocks',
     far: [
       garden(),
       [60, 300, 2180].map((x, i) => at(x, horizon + 40, 1.1, haveli(i % 2 ? '#ffc85a' : '#ff9f7a').draw())),

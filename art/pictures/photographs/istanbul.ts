@@ -105,6 +105,7 @@ export default (() =>
   scene({
     sky: ['#e0648a', '#ff9a86', '#ffc890', '#ffe8b0'],
     sun: [1120, 640, '#fff0b0'],
+    clouds: 'flocks',
     far: [strait(), at(700, 400, 1.2, gulls.draw())],
     landmark: [
       path(

@@ -135,6 +135,7 @@ export default (() =>
   scene({
     sky: ['#7ab8f4', '#b8ccf8', '#ffd4e0', '#fff0e0'],
     sun: [1780, 420, '#fff0ec'],
+    clouds: 'drifting',
     far: garden(),
     landmark: [at(1290, horizon + 24, 1.36, snowCone()), at(1744, horizon + 70, 1.05, redTower())],
     haze: '#fff0f4',

@@ -89,17 +89,24 @@ const travellers = (): Drawing => [
   shadowOn(1500, 1084, 180, 20, '#3a0a3a'),
   at(
     880,
-    598,
+    586,
     1.3,
-    heroine({
-      mood: 'happy',
-      arms: [
-        { elbow: [146, 160], wrist: [142, 52], hand: 'victory', turn: 12, size: 66 },
-        { elbow: [128, 196], wrist: [56, 222], hand: 'fist', turn: -10, size: 46 },
-      ],
-      lean: 4,
-      over: turned(4, at(0, 6, 1, worn(0.34, ['#8af0ff', '#1fa8f0']))),
-    }),
+    turned(
+      -5,
+      heroine({
+        mood: 'happy',
+        arms: [
+          { elbow: [146, 150], wrist: [146, 36], hand: 'victory', turn: 16, size: 66 },
+          { elbow: [146, 150], wrist: [150, 50], hand: 'open', turn: 20, size: 62 },
+        ],
+        legs: [
+          { ankle: [34, 318], turn: 4 },
+          { ankle: [86, 308], turn: -40 },
+        ],
+        lean: 6,
+        over: turned(6, at(0, 6, 1, worn(0.34, ['#8af0ff', '#1fa8f0']))),
+      }),
+    ),
   ),
   at(1500, 838, 1.2, sittingCat({ mood: 'glad', worn: [boa(), worn(0.44), song()] })),
 ];
@@ -108,7 +115,7 @@ export default (() =>
   scene({
     sky: ['#180c48', '#43207f', '#8a3aa8', '#e86ab8'],
     sun: [1200, 760, '#ff8ad0'],
-    hasClouds: false,
+    clouds: 'clear',
     far: town(),
     landmark: [
       at(2060, horizon + 50, 1.05, skyTower.draw()),

@@ -143,6 +143,7 @@ const travellers = (): Drawing => [
 export default (() =>
   scene({
     sky: ['#2f9cf4', '#84d4fa', '#e4fbff'],
+    clouds: 'towering',
     far: sea(),
     landmark: [at(1210, 852, 1.95, waterVilla('#ff6f7a').draw())],
     haze: '#e8ffff',

@@ -105,4 +105,5 @@ export default (() =>
     ],
     travellers: [lawn(), travellers()],
     before: branch(blossom()),
+    isMirrored: true,
   })) satisfies Photograph;

@@ -111,6 +111,7 @@ export default (() =>
   scene({
     sky: ['#ff8a5a', '#ffa870', '#ffd08a', '#fff0b4'],
     sun: [1500, 560, '#fff6c0'],
+    clouds: 'wispy',
     far: [square(), at(1290, 400, 0.8, stork.draw())],
     landmark: at(1290, horizon + 104, 1.14, tileGate.draw()),
     haze: '#ffe0a8',

@@ -1,6 +1,6 @@
 /** Before the striped domes. In a row of dolls, the largest is not always a doll. */
 import { clay } from '../../lib/light';
-import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke } from '../../lib/svg';
+import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke, turned } from '../../lib/svg';
 import { catHead, sittingCat } from '../../motifs/people/cat';
 import { heroine } from '../../motifs/people/heroine';
 import { birch, clockGate, nestingDoll, stripedDomes } from '../../motifs/places/moscow';
@@ -92,12 +92,13 @@ const travellers = (): Drawing => [
     heroine({
       mood: 'happy',
       hatted: false,
+      isDressedWarmly: true,
       arms: [
-        { elbow: [146, 160], wrist: [142, 52], hand: 'open', turn: 14, size: 66 },
-        { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },
+        { elbow: [136, 200], wrist: [62, 222], hand: 'fist', turn: -10, size: 46 },
+        { elbow: [146, 160], wrist: [148, 62], hand: 'open', turn: 14, size: 66 },
       ],
-      lean: 4,
-      over: [furHat(88, ['#fff0e2', '#f0cdb4', '#c89a8a']), snowCap(88)],
+      lean: -4,
+      over: turned(-4, furHat(88, ['#fff0e2', '#f0cdb4', '#c89a8a']), snowCap(88)),
     }),
   ),
   at(1310, 840, 1.22, sittingCat({ mood: 'bored', worn: [furHat(80, ginger), snowCap(80), frost()] })),
@@ -127,6 +128,7 @@ export default (() =>
   scene({
     sky: ['#9a80dc', '#d49ad8', '#ffc0c8', '#ffe4cc'],
     sun: [1760, 620, '#fff0d8'],
+    clouds: 'flocks',
     far: [square(), at(430, horizon + 40, 1.2, snowy(clockGate).draw())],
     landmark: [at(1330, horizon + 120, 1.18, snowy(stripedDomes, 9).draw())],
     haze: '#ffe0f0',

@@ -119,6 +119,7 @@ const travellers = (): Drawing => [
     heroine({
       mood: 'happy',
       hatted: false,
+      isDressedWarmly: true,
       arms: [
         { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },
         { elbow: [146, 160], wrist: [142, 62], hand: 'fist', turn: 14, size: 52 },
@@ -154,7 +155,7 @@ export default (() =>
   scene({
     sky: ['#0a1850', '#152f80', '#2f5cc4', '#7fa4f0'],
     sun: [1200, 700, '#8fa8ff'],
-    hasClouds: false,
+    clouds: 'clear',
     far: night(),
     landmark: [at(1196, horizon + 136, 0.95, giantTree.draw())],
     haze: '#c8dcff',

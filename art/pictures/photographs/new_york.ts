@@ -144,7 +144,7 @@ export default (() =>
   scene({
     sky: ['#2c44b4', '#6a64d4', '#c484cc', '#ffb094', '#ffd09a'],
     sun: [1290, 700, '#ffc08a'],
-    hasClouds: false,
+    clouds: 'clear',
     far: harbour(),
     landmark: at(1300, horizon + 74, 1.02, ladyIsland()),
     haze: '#ffb4b8',

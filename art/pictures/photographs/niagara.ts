@@ -168,6 +168,7 @@ const leaf = (i: number): Drawing => at(0, 0, 0.17, path(mapleLeaf, i % 3 ? '#f0
 export default (() =>
   scene({
     sky: ['#2f9cf0', '#6cc4f8', '#c4ecff', '#f4feff'],
+    clouds: 'towering',
     far: river(),
     landmark: at(1290, horizon + 66, 1.1, woodedFalls()),
     beams: sunbeams(1700),
@@ -178,4 +179,5 @@ export default (() =>
         drop(...spot),
       ),
     ],
+    isMirrored: true,
   })) satisfies Photograph;

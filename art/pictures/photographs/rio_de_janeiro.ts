@@ -82,6 +82,7 @@ const travellers = (): Drawing => [
 export default (() =>
   scene({
     sky: ['#129fea', '#4fc4f8', '#a8ecfc', '#e4fff4'],
+    clouds: 'drifting',
     far: [at(1700, 400, 0.9, hangGlider('#ff4f6a', '#ffd23c').draw()), bay()],
     landmark: at(1236, horizon + 66, 1, statueHill.draw()),
     beams: sunbeams(),
@@ -94,4 +95,5 @@ export default (() =>
     ],
     travellers: [pavement(), travellers()],
     before: branch(blossom(['#ffd23c', '#ffe27a', '#ffb82e'], '#ff8a3a')),
+    isMirrored: true,
   })) satisfies Photograph;

@@ -126,6 +126,7 @@ export default (() =>
   scene({
     sky: ['#3a9eea', '#84cef4', '#d4ecde', '#ffe0a0'],
     sun: [1960, 470, '#fff0b4'],
+    clouds: 'drifting',
     far: [
       meadow(),
       [140, 330, 2130, 2290].map((x, i) =>

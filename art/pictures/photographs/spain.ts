@@ -173,6 +173,7 @@ export default (() =>
   scene({
     sky: ['#e8587a', '#ff9270', '#ffd07a', '#ffeab0'],
     sun: [1240, 660, '#fff2b0'],
+    clouds: 'wispy',
     far: [
       plaza(),
       at(2060, horizon + 10, 0.9, windmill.draw()),

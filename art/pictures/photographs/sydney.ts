@@ -167,6 +167,7 @@ const travellers = (): Drawing => [
 export default (() =>
   scene({
     sky: ['#2a80f0', '#7cc4fa', '#e4f8ff'],
+    clouds: 'towering',
     far: [harbour(), at(2080, horizon + 60, 0.9, boat({ trim: '#ff7a3a' }).draw())],
     landmark: [at(560, horizon + 84, 0.86, ferry.draw()), at(1214, horizon + 66, 0.82, opera.draw())],
     around: [at(330, 960, 2.3, gumTree.draw()), at(2130, 964, 2.5, gumTree.draw())],

@@ -99,6 +99,7 @@ const ride = (): Drawing => [
 export default (() =>
   scene({
     sky: ['#8fa8f4', '#c4c8fa', '#f0dcf0', '#ffe8d4'],
+    clouds: 'flocks',
     far: [
       canal(),
       [
@@ -120,4 +121,5 @@ export default (() =>
     ],
     travellers: ride(),
     before: branch(blossom(['#c49af8', '#d8b4ff', '#b080f0'], '#ffe27a')),
+    isMirrored: true,
   })) satisfies Photograph;
