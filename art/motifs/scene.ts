@@ -12,6 +12,7 @@ import {
   ellipse,
   group,
   mirrored,
+  type Point,
   path,
   polar,
   radialFrom,
@@ -85,6 +86,21 @@ export const undergrowth = (grow: (i: number) => Drawing, stem = '#5fae4a'): Dra
       at(x, y, 1 + random() * 0.5, grow(i)),
     ];
   });
+};
+
+/** Flags on a string across the street, for `before`. */
+export const bunting = (colours: readonly string[]): Drawing => {
+  const sag = (x: number): number => 190 + 110 * Math.sin(((x + 60) / 1260) * Math.PI) ** 2;
+  const flags = Array.from({ length: 24 }, (_, i) => {
+    const [left, right] = [i * 106 - 56, i * 106 + 30];
+    const tip = sag((left + right) / 2) + 112;
+    return path(
+      `M${left} ${sag(left)}L${right} ${sag(right)}L${(left + right) / 2} ${tip}Z`,
+      colours[i % colours.length],
+    );
+  });
+  const line = Array.from({ length: 43 }, (_, i): Point => [i * 60 - 60, sag(i * 60 - 60)]);
+  return [flags, stroke(through(line), '#ffffff', 9)];
 };
 
 const heaps = (list: string): Drawing => spots(list).map(([x, y, scale]) => at(x, y, scale, cloud()));

@@ -5,7 +5,7 @@ import { sittingCat } from '../../motifs/people/cat';
 import { heroine } from '../../motifs/people/heroine';
 import { blueKite, greatWall, lantern, watchtower } from '../../motifs/places/china';
 import { rock } from '../../motifs/places/rocks';
-import { branch, height, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
+import { height, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
 import type { Photograph } from './index';
 
 const mountains = (): Drawing => {
@@ -120,12 +120,6 @@ const travellers = (): Drawing => [
   ),
 ];
 
-/** The golden fans of a ginkgo. */
-const fan = (i: number): Drawing => [
-  stroke('M-40 0H-8', '#e8a020', 5),
-  path('M-12 0Q4 -40 36 -32Q30 -14 40 -2Q32 12 38 28Q6 40 -12 0Z', i % 3 ? '#ffd23a' : '#ffb024'),
-];
-
 export default (() =>
   scene({
     sky: ['#4fc0d8', '#94dce0', '#d8f2e0', '#fff6dc'],
@@ -137,6 +131,9 @@ export default (() =>
     beams: sunbeams(1780, '#fffbe0'),
     around: [rampart(), at(300, 960, 3.4, watchtower()), at(2180, 960, 3.4, watchtower())],
     travellers: travellers(),
-    before: branch(fan, '#8a6a4a'),
+    before: spots('640 330 3.4, 400 170 4.2, 150 300 3.8, 2120 140 3.6').map(([x, y, size]) => [
+      stroke(`M${x} -80V${y}`, '#a8642c', 8),
+      lantern(x, y, size),
+    ]),
     isMirrored: true,
   })) satisfies Photograph;

@@ -13,7 +13,7 @@ import {
   wateringCan,
 } from '../../motifs/places/spring';
 import { pinkTree } from '../../motifs/places/trees';
-import { blossom, branch, height, horizon, scene, shadowOn, sunbeams } from '../../motifs/scene';
+import { height, horizon, scene, shadowOn, sunbeams, undergrowth } from '../../motifs/scene';
 import type { Photograph } from './index';
 
 /** Fields in stripes to the horizon. */
@@ -104,6 +104,6 @@ export default (() =>
       at(1420, 1010, 1.3, tulips('#ff5a4a').draw()),
     ],
     travellers: [lawn(), travellers()],
-    before: branch(blossom()),
+    before: undergrowth((i) => at(0, 0, 1.4, bloom(tulipColours[i % 6] ?? ''))),
     isMirrored: true,
   })) satisfies Photograph;

@@ -6,7 +6,7 @@ import { seated } from '../../motifs/people/seated';
 import { llamaFace, neckBand, woven } from '../../motifs/places/llamas';
 import { condor, quinoa, stoneCity } from '../../motifs/places/peru';
 import { rock } from '../../motifs/places/rocks';
-import { branch, height, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
+import { height, horizon, scene, shadowOn, sunbeams, undergrowth, width } from '../../motifs/scene';
 import type { Photograph } from './index';
 
 const mountains = (): Drawing => [
@@ -84,7 +84,7 @@ const travellers = (): Drawing => [
   clay({ light: 2, shade: 4, room: 80 }, stroke('M1330 696Q1420 610 1500 640T1668 644', '#ffb02e', 13)),
 ];
 
-const leaf = (i: number): Drawing => [
+const lupin = (i: number): Drawing => [
   [0, 72, 144, 216, 288].map((angle) =>
     turned(angle, path('M0 0Q-14 -22 0 -38Q14 -22 0 0Z', i % 2 ? '#b07af4' : '#c9a0ff')),
   ),
@@ -100,6 +100,6 @@ export default (() =>
     beams: sunbeams(),
     around: [[110, 380, 640, 2050, 2290].map((x) => at(x, 1000, 2, quinoa.draw()))],
     travellers: [meadow(), travellers()],
-    before: branch(leaf),
+    before: undergrowth(lupin),
     isMirrored: true,
   })) satisfies Photograph;

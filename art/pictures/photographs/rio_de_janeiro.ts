@@ -14,7 +14,7 @@ import {
   wavePavement,
 } from '../../motifs/places/rio';
 import { palmTree } from '../../motifs/places/trees';
-import { blossom, branch, crisp, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
+import { bunting, crisp, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
 import type { Photograph } from './index';
 
 const bay = (): Drawing => [
@@ -83,7 +83,7 @@ export default (() =>
   scene({
     sky: ['#129fea', '#4fc4f8', '#a8ecfc', '#e4fff4'],
     clouds: 'drifting',
-    far: [at(1700, 400, 0.9, hangGlider('#ff4f6a', '#ffd23c').draw()), bay()],
+    far: [at(1560, 530, 0.8, hangGlider('#ff4f6a', '#ffd23c').draw()), bay()],
     landmark: at(1236, horizon + 66, 1, statueHill.draw()),
     beams: sunbeams(),
     around: [
@@ -94,6 +94,6 @@ export default (() =>
       at(1830, 984, 1.6, coconutCart.draw()),
     ],
     travellers: [pavement(), travellers()],
-    before: branch(blossom(['#ffd23c', '#ffe27a', '#ffb82e'], '#ff8a3a')),
+    before: bunting(['#ffd23c', '#2fb86a', '#3f8ff0', '#ff5a8a']),
     isMirrored: true,
   })) satisfies Photograph;
