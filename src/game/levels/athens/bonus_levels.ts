@@ -8,7 +8,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { boss: 'all', blue: 15 },
     baskets: [16, 16],
     moves: 10,
-    points: [4400, 11_000, 15_000],
+    points: [4250, 10_000, 15_500],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -25,7 +25,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', green: 45 },
     moves: 14,
-    points: [8300, 16_000, 23_000],
+    points: [7850, 15_500, 23_000],
     board: `
       -  -  .  .  .  .  .  .  .
       -  -  .↔ .  .  .  .  .↕ .
@@ -42,7 +42,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { balloon: 'all', blue: 29 },
     moves: 12,
-    points: [4100, 9650, 12_500],
+    points: [4200, 9350, 12_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
@@ -59,7 +59,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all' },
     moves: 13,
-    points: [4950, 12_500, 20_000],
+    points: [5400, 13_000, 21_000],
     board: `
       . . . . . . . . .
       . 1 1 1 1 1 1 1 .
@@ -76,25 +76,25 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { gift: 'all', ribbon: 'all', yellow: 25 },
     moves: 12,
-    points: [8350, 30_500, 58_500],
+    points: [11_000, 31_500, 54_500],
     board: `
       -  -  -  -  -  -  -  -  -
-      -  .  .  .  -  .  .  .  -
-      -  .  .  .  .  .  .  .  -
+      -  -  .  .  -  .  .  -  -
+      .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  G  .  G  .  G  .  .
       .  .  .~ .~ .~ .~ .~ .  .
-      -  .  .  .  .  .  .  .  -`,
+      -  -  .  .  .  .  .  -  -`,
   },
   // A basket for a giant.
   {
     colors: 'ygcaa',
     goals: { boss: 'all' },
     baskets: [60],
-    moves: 11,
-    points: [5400, 15_500, 29_000],
+    moves: 12,
+    points: [5600, 16_000, 29_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -

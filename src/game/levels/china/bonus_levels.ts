@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { balloon: 'all', red: 30 },
     moves: 11,
-    points: [4150, 10_000, 14_500],
+    points: [4400, 9600, 14_000],
     board: `
       -  -  -  .  .  .  -  -  -
       .  .  .  .  .  .  .  .  .
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgp',
     goals: { gift: 'all', purple: 35 },
     moves: 11,
-    points: [6650, 15_500, 23_500],
+    points: [5850, 13_500, 22_500],
     board: `
       - - . . . - - - -
       - . . . . . - - -
@@ -51,7 +51,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stump: 'all' },
     moves: 11,
-    points: [3900, 9650, 13_500],
+    points: [4200, 10_000, 14_500],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -68,7 +68,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgyp',
     goals: { gift: 'all', red: 40 },
     moves: 11,
-    points: [10_000, 26_500, 53_000],
+    points: [10_500, 28_500, 53_000],
     board: `
       . . - . . . - . .
       . . . . . . . . .
@@ -95,7 +95,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgypc',
     goals: { red: 20, yellow: 20, purple: 20 },
     moves: 13,
-    points: [3400, 8900, 12_000],
+    points: [3300, 8800, 11_500],
     board: `
       - . . . - . . . -
       . . . . . . . . .
@@ -112,7 +112,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgypc',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', blue: 22 },
     moves: 13,
-    points: [3550, 8300, 11_500],
+    points: [3600, 8650, 11_500],
     board: `
       .  .  .  .  -  -  -  -  -
       .  .↔ .  .  .  -  -  -  -

@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { mouse: 'all' },
     moves: 12,
-    points: [6200, 14_000, 24_500],
+    points: [5600, 14_500, 24_500],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 30, yellow: 30, purple: 30 },
     moves: 14,
-    points: [6150, 12_000, 16_500],
+    points: [6100, 13_500, 18_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .t .  .t .  .  -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { balloon: 'all', red: 45 },
     colors: 'rbgyp',
     moves: 14,
-    points: [7100, 15_000, 21_000],
+    points: [7600, 15_000, 19_500],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  .o .  .  .  -
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgyp',
     goals: { wheel_1: 'all', gift: 'all', red: 30 },
     moves: 10,
-    points: [9750, 21_500, 39_000],
+    points: [9550, 20_500, 35_500],
     board: `
       -  -  .  .  -  .  .  -  -
       .  .  .  .  .  .  .  .  .
@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stump: 'all' },
     moves: 14,
-    points: [5450, 9550, 13_500],
+    points: [3650, 9650, 14_000],
     board: `
       -  -  -  -  .  .  .  .  -
       -  .  .  .  .  .  .  .  .
@@ -92,7 +92,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { yellow: 45, blue: 45, purple: 45 },
     moves: 14,
-    points: [8950, 17_500, 23_000],
+    points: [9150, 17_500, 23_000],
     board: `
       - . - - . - - . -
       . . . - . - . . .

@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { paint_can: 'all' },
     moves: 12,
-    points: [5100, 11_000, 15_000],
+    points: [4600, 11_000, 15_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .t .t .t .t .t .  -
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all', yellow: 47 },
     moves: 14,
-    points: [8800, 16_500, 21_500],
+    points: [8900, 16_000, 21_500],
     board: `
       -  -  -  -  -  -  -  -  -
       .  .  1  1  1  1  1  .  .
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stamp: 34 },
     moves: 8,
-    points: [4850, 11_000, 15_000],
+    points: [5000, 11_000, 15_500],
     board: `
       -  .  .  .  .  .  .  .  -
       -  .s .s .s .s .s .s .s -
@@ -57,8 +57,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { find: 'all' },
-    moves: 12,
-    points: [7950, 16_000, 24_000],
+    moves: 13,
+    points: [8900, 16_000, 23_000],
     board: `
       . . . . . . . . .
       . x x x x x x x .
@@ -66,16 +66,16 @@ export const bonusLevels: readonly LevelPage[] = [
       - x D D D x e e -
       . x D D D x e e .
       . x x x x x x x .
-      . f f x n x u u .
+      - f f x n x u u -
       - x x x n x x x -
-      - . . . . . . . -`,
+      - - - . . . - - -`,
   },
   // The moon, as ice cream.
   {
     colors: 'rbyc',
     goals: { icecream: 'all', blue: 35 },
     moves: 9,
-    points: [8400, 18_000, 31_000],
+    points: [7850, 18_000, 30_500],
     board: `
       -  -  -  .  .  .  .  .  -
       -  -  .  .  I1 .  .  -  -
@@ -92,7 +92,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { red: 35, yellow: 35 },
     moves: 12,
-    points: [6300, 12_500, 17_500],
+    points: [6500, 12_500, 17_000],
     board: `
       -  -  -  -  -  -  -  -  -
       .  .  .  .  .  .  .  .  .

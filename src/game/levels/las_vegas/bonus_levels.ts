@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { horizontal_arrow: 'all', vertical_arrow: 'all', yellow: 30 },
     moves: 12,
-    points: [4250, 9750, 13_500],
+    points: [4450, 9800, 12_500],
     board: `
       -  -  .  .  -  .  .  -  -
       -  -  .  .  .  .  .  -  -
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgyp',
     goals: { gift: 'all', red: 32 },
     moves: 9,
-    points: [5100, 12_000, 19_000],
+    points: [4950, 12_000, 19_000],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  -  .  -  -  -  -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { crystal: 5, purple: 100 },
     colors: 'rbyp',
     moves: 13,
-    points: [23_000, 43_000, 62_500],
+    points: [24_500, 43_000, 66_000],
     board: `
       - . . . - . . . -
       - . . . . . . . -
@@ -59,7 +59,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     sources: [1, 1, 1, 1, 0, 0, 0, 0, 0],
     moves: 13,
-    points: [8000, 22_500, 34_500],
+    points: [9550, 19_500, 32_500],
     ways: `
       . . . . . B C D .
       . . . . . . . . .
@@ -86,7 +86,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { balloon: 'all', red: 33 },
     moves: 13,
-    points: [5550, 11_000, 15_000],
+    points: [5350, 11_000, 15_500],
     board: `
       -  -  .  .  -  .  .  -  -
       -  -  .  .  .o .  .  -  -
@@ -103,7 +103,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 30, yellow: 30, purple: 30 },
     moves: 11,
-    points: [6500, 12_500, 17_000],
+    points: [6700, 13_000, 16_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .↔ .o .+ *  .+ .o .↔ .

@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 'all' },
     moves: 12,
-    points: [3600, 8750, 12_000],
+    points: [3750, 8750, 12_500],
     board: `
       -   -   -   .   .   .   -   -   -
       .   .   .   .   .   .   .   .   .
@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { gift: 'all', blue: 25 },
-    moves: 15,
-    points: [4250, 9650, 15_000],
+    moves: 14,
+    points: [3950, 10_500, 15_500],
     board: `
       .  .  .  .  -  .  .  .  .
       .  .  .  .  -  .  .  .  .
@@ -33,7 +33,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .  .  .↕ .  G  .  .↕ .  .
       .  .  .  .  .  .  .  .  .
       -  .  .  .  .  .  .  .  -
-      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
       -  -  -  -  -  -  -  -  -`,
   },
   // A rainbow of stars.
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 22, yellow: 22, blue: 22 },
     moves: 8,
-    points: [3600, 8650, 11_500],
+    points: [3350, 8450, 11_000],
     board: `
       - - - - - - - - -
       - - . . . . . - -
@@ -58,7 +58,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 'all', balloon: 'all', purple: 34 },
     moves: 13,
-    points: [6500, 13_500, 19_000],
+    points: [7350, 14_000, 19_000],
     board: `
       .   .   -   .   .   .   -   .   .
       .   .   .   .   .   .   .   .   .
@@ -74,7 +74,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      _2 _2 _2 _2 .  _2 _2 _2 _2
+      .  _2 _2 _2 .  _2 _2 _2 .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -84,8 +84,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { stump: 'all' },
-    moves: 14,
-    points: [5550, 13_500, 19_000],
+    moves: 15,
+    points: [5900, 13_000, 19_500],
     board: `
       -  -  -  -  .  .  .  .  .
       -  .  .  .  .  .  .  .  .
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyc',
     goals: { icecream: 'all' },
     moves: 10,
-    points: [4300, 9950, 15_500],
+    points: [4300, 10_000, 15_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .

@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { leaf: 'all', yellow: 19 },
     moves: 9,
-    points: [4700, 14_000, 26_000],
+    points: [4650, 14_500, 25_000],
     board: `
       -   -   -   -   -   .   .   .   .
       -   -   -   .   .   .   .   .   .
@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { yellow: 44, red: 26 },
-    moves: 13,
-    points: [7500, 14_000, 20_000],
+    moves: 14,
+    points: [6750, 15_000, 20_000],
     board: `
       -  .  -  -  .  -  -  .  -
       -  .  .  .  .↕ .  .  .  -
@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { gift: 'all', purple: 35 },
     moves: 12,
-    points: [5650, 12_000, 18_500],
+    points: [5800, 13_000, 18_000],
     board: `
       . . - - - - - . .
       . . - - - - - . .
@@ -57,8 +57,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { road_tile: 'all', blue: 30 },
-    moves: 14,
-    points: [7700, 16_000, 26_500],
+    moves: 13,
+    points: [7850, 18_000, 26_500],
     board: `
       . . . - - - . . .
       . . . . - . . . .
@@ -85,7 +85,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { ground: 'all', yellow: 58 },
     moves: 9,
-    points: [13_500, 36_500, 66_000],
+    points: [13_500, 35_500, 59_500],
     board: `
       - - - . . . . . .
       - - . . . . . . .
@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { gold: 'all', red: 30 },
     moves: 8,
-    points: [5800, 16_500, 27_500],
+    points: [5850, 16_500, 28_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
