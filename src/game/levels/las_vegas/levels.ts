@@ -113,14 +113,14 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { stamp: 'all', yellow: 15 },
-    moves: 16,
-    points: [3300, 8450, 11_500],
+    moves: 14,
+    points: [3450, 8200, 12_000],
     board: `
       -  .  -  -  -  -  -  -  -
       .  .  .  -  -  -  -  -  -
       .  .  .  -  -  .  .  -  -
-      .  G  .  -  .  .  .  .  -
-      .  .  .  .  .  G  .  .  .
+      .  .  .  -  .  .  .  .  -
+      .  .  .  .  .  .  .  .  .
       .  .  .s .  .s .  .s .  .
       .  .s .  .s .  .s .  .s .
       .  .  .s .  .  -  .s .  .

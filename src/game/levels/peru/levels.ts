@@ -325,7 +325,7 @@ export const levels: readonly LevelPage[] = [
       .   [l] [l] [l] [l] [3] -   -   -
       .   [l] [l] [3] [3] .   -   -   -`,
   },
-  // The golden knife of an old king.
+  // The treasure of an old king, tied up with ribbons by somebody who had plenty.
   {
     goals: { gold: 'all', ribbon: 'all' },
     moves: 18,
