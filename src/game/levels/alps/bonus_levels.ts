@@ -88,9 +88,9 @@ export const bonusLevels: readonly LevelPage[] = [
     points: [10_000, 29_500, 53_000],
     board: `
       - . . . - . . . -
-      - . . . - . . . -
       - . . . . . . . -
-      . . G . . . G . .
+      - . . . . . . . -
+      - . G . . . G . -
       . . . . . . . . .
       . . G . . . G . .
       . . . . . . . . .

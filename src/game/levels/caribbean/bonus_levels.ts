@@ -9,15 +9,15 @@ export const bonusLevels: readonly LevelPage[] = [
     moves: 8,
     points: [13_000, 26_500, 47_500],
     board: `
-      -  .  .  .  -  .  .  .  -
-      .  .  .  .  -  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      .  .o .  .o .  .o .  .o .
-      -  .  .  .  .  .  .  .  -
-      -  .  .  .  .  .  .  .  -
-      -  -  .  .  .  .  .  -  -
-      -  -  -  -  -  -  -  -  -`,
+      - . . . - . . . -
+      . . . . - . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      . .o . .o . .o . .o .
+      - . . . . . . . -
+      - . . . . . . . -
+      - - - . . . - - -
+      - - - - - - - - -`,
   },
   // X marks the spot.
   {
@@ -81,8 +81,8 @@ export const bonusLevels: readonly LevelPage[] = [
       d d d d . e e e e
       d d d d . e e e e
       d d d d . e e e e
-      . . . . * . . . .
-      - . N N N N . . -
+      - - . . * . . - -
+      - - N N N N . - -
       - . N N N N . . -
       - . N N N N . . -
       - . . . - . . . -`,

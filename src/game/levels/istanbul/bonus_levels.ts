@@ -104,9 +104,9 @@ export const bonusLevels: readonly LevelPage[] = [
     moves: 12,
     points: [7450, 15_000, 21_500],
     board: `
-      - - - - . - - - -
+      - - - - - - - - -
       - - - . . . - - -
-      - . . . * . . . -
+      - - . . * . . - -
       . . . . . . . . .
       . . * . . . * . .
       . . . . . . . . .

@@ -70,15 +70,15 @@ export const bonusLevels: readonly LevelPage[] = [
     moves: 10,
     points: [12_500, 35_500, 76_000],
     board: `
-      -   .   .   .   .   .   .   .   -
-      -   .   .   .   .   .   .   .   -
-      -   .   .   .   -   .   .   .   -
-      .   .   [d] [d] [d] [d] [d] .   .
-      .   .   [d] [d] .o  [d] [d] .   .
-      .   .   [d] [d] [d] [d] [d] .   .
-      .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      -   -   .   .   .   .   .   -   -`,
+      - - - . . . - - -
+      - . . . . . . . -
+      - . . . - . . . -
+      . . [d] [d] [d] [d] [d] . .
+      . . [d] [d] .o [d] [d] . .
+      . . [d] [d] [d] [d] [d] . .
+      . . . . . . . . .
+      . . . . . . . . .
+      - - . . . . . - -`,
   },
   // Barbecue on the beach. Pizza is what burns least.
   {
