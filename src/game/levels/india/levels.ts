@@ -279,10 +279,10 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypa',
     goals: { boss: 'all', mouse: 'all', blue: 15 },
     baskets: [40],
-    moves: 27,
-    points: [5500, 13_500, 18_000],
+    moves: 26,
+    points: [6700, 13_500, 18_500],
     board: `
-      -  -  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  -
       -  .  .  .  .  .  .  .  -
       -  .  .m .  .  .  .m .  -
       -  -  .  .  .  .  .  -  -
