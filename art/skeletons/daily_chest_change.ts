@@ -1,2 +1,2 @@
-/** A single static chest in place of three that swap places. */
+/** Stands for three chests that change places: one still chest. */
 export { default } from './daily_reward_chest';

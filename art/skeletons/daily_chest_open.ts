@@ -1,4 +1,4 @@
-/** A chest opening. */
+/** A chest that opens. */
 import { twinOf } from '../lib/skeleton';
 import chest from './chest';
 

@@ -1,2 +1,2 @@
-/** A single static chest in place of one that is picked from three. */
+/** Stands for a chest that is lifted out of three: one still chest. */
 export { default } from './daily_reward_chest';

@@ -1,4 +1,4 @@
-/** A closed chest, not moving. */
+/** A closed chest that stands still. */
 import { type Skeleton, twinOf } from '../lib/skeleton';
 import chest from './chest';
 

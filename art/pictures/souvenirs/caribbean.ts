@@ -1,4 +1,4 @@
-/** The Caribbean: a spyglass, a ship's wheel and a shell with a pearl. */
+/** The Caribbean: a spyglass, a ship's wheel and a shell with its pearl. */
 import {
   at,
   circle,

@@ -1,14 +1,14 @@
-/** A sound effect: how it is made, and how loud it should seem next to the others. */
+/** What an effect is: how it is made, and how strong it should seem beside the others. */
 import type { Signal } from '../synth/signal';
 
 export interface EffectSound {
-  /** Decibels relative to the match sounds. Frequent or unimportant effects are quieter. */
+  /** Decibels against the match sounds. What is heard often or beside the point is softer. */
   readonly loudness: number;
-  /** Amount of reverb: 0 is dry, 1 is far away. */
+  /** How much of the room answers: 0 dry, 1 far away. */
   readonly room?: number;
-  /** Takes the length that is reserved for it in the sound file; a loop has to fill all of it seamlessly. */
+  /** Gets the length that the sound file has for it; a loop must fill it and meet itself. */
   readonly make: (seconds: number) => Signal;
 }
 
-/** Effects by their key in the sound file. */
+/** Effects by the key under which the sound file holds them. */
 export type EffectSounds = Readonly<Record<string, EffectSound>>;

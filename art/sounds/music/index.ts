@@ -1,4 +1,4 @@
-/** The game's music by file name. Every track is a seamless loop. */
+/** The game's music by the name of its files. Each track is made to be repeated without end. */
 import type { Signal } from '../synth/signal';
 import { perform } from './band';
 import { piece as journey } from './journey';
@@ -14,5 +14,5 @@ const tracks = {
 export type TrackName = keyof typeof tracks;
 export const trackNames = Object.keys(tracks) as TrackName[];
 
-/** The whole track, in stereo. */
+/** The whole track, for the left and the right ear. */
 export const renderTrack = (name: TrackName): [Signal, Signal] => tracks[name]();

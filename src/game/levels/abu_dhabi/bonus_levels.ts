@@ -6,11 +6,11 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgycp',
     goals: { alarm_clock: 'all' },
-    moves: 15,
-    points: [3850, 8050, 10_500],
+    moves: 14,
+    points: [3600, 7500, 10_000],
     board: `
       -  -  -  -  -  -  -  -  -
-      -  -  .  .  -  .  .  -  -
+      -  .  .  .  -  .  .  .  -
       -  .  .  .  .  .  .  .  -
       .  .  .k .  .k .  .k .  .
       .  .  .  .  .  .  .  .  .
@@ -41,10 +41,10 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { find: 'all' },
     moves: 13,
-    points: [9800, 16_000, 22_000],
+    points: [10_000, 17_500, 24_500],
     board: `
       - - - - - - - - -
-      . . . . - . . . .
+      . . . . . . . . .
       . . . . . . . . .
       - d d . E E . f -
       . d d . E E . f .
@@ -57,10 +57,10 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { sand: 56 },
-    moves: 12,
-    points: [9450, 17_500, 24_000],
+    moves: 13,
+    points: [9100, 18_000, 23_500],
     board: `
-      .  .  .  .  .  .  .  .  .
+      .  .  .  .  -  .  .  .  .
       -  .  .  .  .  .  .  .  -
       -  .o .  .  .  .  .  .o -
       .  .  .  .  .  .  .  .  .
@@ -102,10 +102,10 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { yellow: 42 },
     moves: 12,
-    points: [5700, 13_500, 20_500],
+    points: [5950, 14_000, 20_000],
     board: `
       -  .  .  .  .  .  .  .  -
-      -  .  .  .o .  .o .  .  -
+      .  .  .  .o .  .o .  .  .
       .  .  .  .  .  .  .  .  .
       .  .o .  .o .  .o .  .o .
       .  .  .  .  .  .  .  .  .

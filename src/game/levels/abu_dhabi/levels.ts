@@ -244,13 +244,13 @@ export const levels: readonly LevelPage[] = [
   // A penguin. It lives in the only hall with snow for a thousand miles.
   {
     goals: { icecream: 'all', sand: 46, blue: 10 },
-    moves: 27,
-    points: [9950, 18_000, 22_500],
+    moves: 30,
+    points: [9700, 19_000, 23_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -
-      -  .  .  I4 .  I4 .  .  -
+      -  -  .  I4 .  I4 .  -  -
       .  .  I4 .  I4 .  I4 .  .
       :  :  :  :  :  :  :  :  :
       .  .  .  I4 .  I4 .  .  .

@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 51, blue: 51 },
     moves: 10,
-    points: [10_000, 19_500, 26_500],
+    points: [9700, 20_000, 26_000],
     board: `
       .  .  .  -  -  -  .  .  .
       .  .  .  .  -  .  .  .  .
@@ -34,7 +34,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
-      .  .  .  -  -  -  .  .  .`,
+      -  .  .  -  -  -  .  .  -`,
     ways: `
       . . . . . . . . .
       . > > v . > > v .
@@ -51,7 +51,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { stump: 'all' },
     moves: 9,
-    points: [7600, 19_000, 43_000],
+    points: [6800, 19_500, 36_000],
     board: `
       -  -  -  -  -  -  -  -  -
       .  .  -  .  .  .  -  .  .
@@ -61,7 +61,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .  S2 S2 S2 S2 S2 S2 S2 .
       .  .  S2 .  S2 .  S2 .  .
       .  .  .  .  .  .  .  .  .
-      -  -  .  .  .  .  .  -  -`,
+      -  -  -  .  .  .  -  -  -`,
   },
   // Whoever had a ribbon has tied it to something.
   {
@@ -86,7 +86,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 'all', stump: 'all' },
     moves: 10,
-    points: [2800, 7650, 11_000],
+    points: [2600, 7550, 11_000],
     board: `
       -   -   -   -   -   -   -   -   -
       .   .   .   .   .   .   .   .   .
@@ -96,7 +96,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .   .   S2  .   S2  .   S2  .   .
       .   .   .   .↕  .   .↕  .   .   .
       .   .   .   .   -   .   .   .   .
-      -   .   .   .   -   .   .   .   -`,
+      -   .   .   -   -   -   .   .   -`,
     walls: `
       . . . . . . . . .
       . . . . . . . . .

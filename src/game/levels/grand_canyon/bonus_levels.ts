@@ -39,10 +39,10 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { yellow: 130 },
-    moves: 13,
-    points: [37_500, 70_500, 110_000],
+    moves: 14,
+    points: [35_000, 67_500, 100_000],
     board: `
-      . . . . - . . . .
+      . . . - - - . . .
       . . . . - . . . .
       . * . . . . . * .
       . . . . . . . . .
@@ -110,16 +110,16 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { ground: 'all' },
-    moves: 12,
-    points: [5600, 11_500, 15_500],
+    moves: 13,
+    points: [5200, 11_000, 14_500],
     board: `
       .  .  .  -  -  -  .  .  .
-      .  .  .  .  .  .  .  .  .
+      .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  #  #  #  #  #  #  #  .
       .  #  .↕ #  #  #  .↕ #  .
       .  #  #  #  .o #  #  #  .
-      -  .  #  #  #  #  #  .  -
+      -  -  #  #  #  #  #  -  -
       -  -  -  .  #  .  -  -  -
       -  -  -  -  -  -  -  -  -`,
   },

@@ -325,10 +325,10 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { find: 'all', ground: 'all' },
     moves: 17,
-    points: [10_500, 18_000, 23_000],
+    points: [9800, 16_500, 20_500],
     board: `
       -  -  -  -  -  -  -  -  -
-      .  .  .  .  .  .  .  .  .
+      .  .  .  -  -  -  .  .  .
       .  .  .  .  .  .  .  .  .
       .  e# .  f# #  f# .  e# .
       .  e# .  f# .  f# .  e# .

@@ -51,13 +51,13 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { gold: 'all', find: 'all' },
     moves: 14,
-    points: [4900, 13_000, 18_500],
+    points: [5300, 13_500, 18_000],
     board: `
       -  -  .  .  .  .  .  -  -
       .  .  .  .  .  .  .  .  .
       .  .  $  $  .  $  $  .  .
       .  .  $  $  .+ $  $  .  .
-      -  .  $  D$ D  D$ $  .  -
+      .  .  $  D$ D  D$ $  .  .
       -  .  $  D$ D$ D$ $  .  -
       -  .  .  D$ D$ D$ .  .  -
       -  .  .  .  .  .  .  .  -
@@ -67,14 +67,14 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { suitcase: 'all', ground: 'all' },
-    moves: 10,
-    points: [4550, 12_000, 19_000],
+    moves: 12,
+    points: [5450, 11_500, 17_500],
     board: `
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       [2] #   [2] .   #   .   [2] #   [2]
       .   .   .   .   .   .   .   .   .
-      -   .   .   .   .   .   .   .   -
+      -   -   .   .   .   .   .   -   -
       [2] #   [2] .   #   .   [2] #   [2]
       .   .   .   .   .   .   .   .   .
       -   .   .   .   .   .   .   .   -

@@ -42,11 +42,11 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stamp: 'all' },
     moves: 12,
-    points: [5600, 11_000, 16_000],
+    points: [5150, 11_500, 19_000],
     board: `
-      -  -  .  .  -  .  .  -  -
+      -  .  .  .  -  .  .  .  -
       .  .  .  .  .  .  .  .  .
-      -  .s .  .s .s .s .  .s -
+      .  .s .  .s .s .s .  .s .
       .  .s .s .  .  .  .s .s .
       .  .s .  .s .s .s .  .s .
       .  .  .  .  .  .  .  .  .
@@ -59,10 +59,10 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgcyy',
     goals: { yellow: 75 },
     moves: 15,
-    points: [8550, 18_500, 29_500],
+    points: [7100, 17_500, 26_000],
     board: `
       - - - . . . . . .
-      - - . . . . . . .
+      - - - . . . . . .
       - . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
@@ -77,7 +77,7 @@ export const bonusLevels: readonly LevelPage[] = [
     baskets: [5, 5, 6, 6],
     goals: { boss: 'all' },
     moves: 13,
-    points: [4950, 10_500, 15_500],
+    points: [4800, 10_000, 13_500],
     board: `
       - . . . . . . . -
       - . . . . . . . -
@@ -86,7 +86,7 @@ export const bonusLevels: readonly LevelPage[] = [
       . . . . . . . . .
       . B % . . . B % .
       - % % . . . % % -
-      - . . . . . . . -
+      - . . . - . . . -
       - - - - - - - - -`,
   },
   // The lagoon at night glows, and so does the sky.

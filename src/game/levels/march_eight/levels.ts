@@ -7,16 +7,16 @@ import type { LevelPage } from '../page';
 export const levels: readonly LevelPage[] = [
   // A bouquet. It is mostly leaves, as always.
   {
-    goals: { leaf: 'all', yellow: 22 },
-    moves: 16,
-    points: [3550, 9250, 14_500],
+    goals: { leaf: 'all', yellow: 10 },
+    moves: 12,
+    points: [2300, 7400, 10_500],
     board: `
-      -   .   .   -   .   -   .   .   -
+      .   .   .   -   -   -   .   .   .
       .   .   .   .   .   .   .   .   .
       .   .   [l] .   [l] .   [l] .   .
       .   .   [l] [l] .   [l] [l] .   .
       -   .   .   [l] [l] [l] .   .   -
-      -   -   .   .   [l] .   .   -   -
+      -   -   .   [l] [l] [l] .   -   -
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
       -   -   .   .   .   .   .   -   -`,
@@ -24,13 +24,13 @@ export const levels: readonly LevelPage[] = [
   // A ladybird: nothing but colours, and seven dots for luck.
   {
     goals: { red: 28, green: 25 },
-    moves: 24,
-    points: [4500, 9950, 14_500],
+    moves: 23,
+    points: [3950, 9950, 13_500],
     board: `
-      - - - . - . - - -
+      - - - . . . - - -
       - - - . . . - - -
       - - . . . . . - -
-      - . . . . . . . -
+      . . . . . . . . .
       . . . . - . . . .
       . . . . - . . . .
       . . . . - . . . .
@@ -39,25 +39,25 @@ export const levels: readonly LevelPage[] = [
   },
   // A bird house. Whoever moves in has luggage, and the garden grows.
   {
-    goals: { leaf: 'all', suitcase: 'all', yellow: 27 },
-    moves: 21,
-    points: [3750, 9450, 14_000],
+    goals: { leaf: 'all', suitcase: 'all', yellow: 10 },
+    moves: 16,
+    points: [2900, 7850, 10_500],
     board: `
       -   -   -   -   .   -   -   -   -
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
       -   -   .   .   -   .   .   -   -
-      -   -   .   [2] .   [2] .   -   -
+      -   -   .   [3] .   [3] .   -   -
       -   .   .   .   .   .   .   .   -
-      .   .   [l] .   [l] .   [l] .   .
-      .   .   [l] .   .   .   [l] .   .`,
+      .   .   [l] [l] [l] [l] [l] .   .
+      .   .   [l] [l] .   [l] [l] .   .`,
   },
   // A watering can, and the first water. One puddle grows each time that none is dried.
   {
-    goals: { dirt: 'all', green: 20 },
-    moves: 18,
-    points: [3550, 8050, 12_000],
+    goals: { dirt: 'all', green: 10 },
+    moves: 13,
+    points: [2050, 6500, 9250],
     board: `
       -   -   -   -   -   -   .   .   .
       -   .   .   .   -   -   .   .   .
@@ -66,14 +66,14 @@ export const levels: readonly LevelPage[] = [
       .   .   .   .   .   .   .   .   -
       -   .   [d] [d] [d] .   -   -   -
       -   .   [d] [d] [d] .   -   -   -
-      -   .   .   .   .   .   -   -   -
+      -   .   [d] [d] [d] .   -   -   -
       -   -   -   -   -   -   -   -   -`,
   },
   // A duckling. It has found the only puddle.
   {
-    goals: { dirt: 'all', stamp: 'all', red: 30 },
-    moves: 21,
-    points: [4800, 10_500, 16_000],
+    goals: { dirt: 'all', stamp: 'all', red: 14 },
+    moves: 12,
+    points: [1900, 6750, 9550],
     board: `
       -   -   .   .   .   -   -   -   -
       -   .   .   .   .   .   -   -   -
@@ -87,14 +87,14 @@ export const levels: readonly LevelPage[] = [
   },
   // A nest. It is full, and it rains.
   {
-    goals: { icecream: 'all', dirt: 'all', blue: 22 },
-    moves: 16,
-    points: [3600, 8950, 14_500],
+    goals: { icecream: 'all', dirt: 'all', blue: 10 },
+    moves: 15,
+    points: [2600, 7950, 11_000],
     board: `
       -   -   -   -   -   -   -   -   -
       .   -   .   .   .   .   .   -   .
-      .   .   .   I3  .   I3  .   .   .
-      .   .   I3  .   I3  .   I3  .   .
+      .   .   .   I4  .   I4  .   .   .
+      .   .   I4  .   I4  .   I4  .   .
       .   .   .   .   .   .   .   .   .
       -   .   .   [d] [d] [d] .   .   -
       -   .   .   .   .   .   .   .   -
@@ -104,41 +104,41 @@ export const levels: readonly LevelPage[] = [
   // Figure eight. The path is wet where it isn't green.
   {
     colors: 'rbgyp',
-    goals: { leaf: 'all', dirt: 'all', green: 24 },
-    moves: 17,
-    points: [5200, 10_500, 17_000],
+    goals: { leaf: 'all', dirt: 'all' },
+    moves: 14,
+    points: [3800, 8750, 12_500],
     board: `
       -   .   .   .   .   .   .   .   -
-      .   .   [l] [l] [l] .   [l] .   .
+      .   .   [l] [l] [l] [l] [l] .   .
       .   .   [l] .   -   .   [l] .   .
       .   .   [l] .   [l] [l] [l] .   .
-      -   .   .   .   .   .   .   .   -
+      -   .   .   [l] [l] [l] .   .   -
       .   .   [d] .   .   .   [d] .   .
       .   .   [d] .   -   .   [d] .   .
       .   .   .   [d] .   [d] .   .   .
-      -   .   .   .   .   .   .   .   -`,
+      -   -   .   .   .   .   .   -   -`,
   },
   // A butterfly has just got out. Its wings are still a little damp.
   {
-    goals: { road_tile: 'all', leaf: 'all', yellow: 25 },
-    moves: 16,
-    points: [4450, 9550, 15_000],
+    goals: { road_tile: 'all', leaf: 'all' },
+    moves: 18,
+    points: [4100, 9800, 13_000],
     board: `
       .   -   .   -   -   -   .   -   .
       .   .   .   -   -   -   .   .   .
       .   .   .   .   -   .   .   .   .
-      .   1   1   [l] .   [l] 1   1   .
-      .   1   [l] .   .   .   [l] 1   .
-      .   1   1   [l] .   [l] 1   1   .
+      .   3   3   [l] .   [l] 3   3   .
+      .   3   [l] .   .   .   [l] 3   .
+      .   3   3   [l] .   [l] 3   3   .
       .   .   .   .   -   .   .   .   .
       .   .   .   -   -   -   .   .   .
       .   .   .   -   -   -   .   .   .`,
   },
   // Rubber boots, for two feet and one puddle.
   {
-    goals: { dirt: 'all', suitcase: 'all', cyan: 34 },
-    moves: 21,
-    points: [4150, 10_500, 16_000],
+    goals: { dirt: 'all', suitcase: 'all', cyan: 12 },
+    moves: 13,
+    points: [2150, 6700, 9600],
     board: `
       .   .   .   -   .   .   .   -   -
       .   .   .   -   .   .   .   -   -
@@ -146,22 +146,22 @@ export const levels: readonly LevelPage[] = [
       .   .   .   -   .   .   .   -   -
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
-      .   [2] .   [d] [d] .   [2] [2] .
+      .   [3] .   [d] [d] .   [3] [3] .
       .   .   .   .   .   .   .   .   .
       -   -   -   -   -   -   -   -   -`,
   },
   // The glasshouse. It is spring in there all year, and today outside as well.
   {
-    goals: { leaf: 'all', dirt: 'all', yellow: 35 },
-    moves: 16,
-    points: [5300, 13_000, 21_500],
+    goals: { leaf: 'all', dirt: 'all', yellow: 22 },
+    moves: 12,
+    points: [4750, 9150, 12_500],
     board: `
-      -   -   -   -   .   -   -   -   -
+      -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
-      .   .   [l] .   .   .   [l] .   .
-      .   .   .   [l] .   [l] .   .   .
-      .   .   [l] .   [l] .   [l] .   .
+      .   .   [l] [l] .   [l] [l] .   .
+      -   .   .   [l] .   [l] .   .   -
+      .   .   [l] [l] [l] [l] [l] .   .
       .   .   .   [l] .   [l] .   .   .
       .   .   [d] [d] [d] [d] [d] .   .
       .   .   .   .   -   .   .   .   .`,

@@ -40,11 +40,11 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { green: 44 },
-    moves: 14,
-    points: [5950, 13_500, 19_000],
+    moves: 15,
+    points: [6650, 13_000, 18_000],
     board: `
       -  -  .  .  .  .  .  -  -
-      -  .  .  .  .  .  .  .  -
+      -  -  .  .  .  .  .  -  -
       .  .  .  .  .  .  .  .  .
       .  .  .↕ .↕ .↕ .↕ .↕ .  .
       .  .  .  .  .  .  .  .  .

@@ -6,10 +6,10 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { gift: 'all', red: 35 },
     moves: 27,
-    points: [7300, 15_000, 22_500],
+    points: [7350, 14_000, 19_000],
     board: `
       . . . - - - . . .
-      . . . . - . . . .
+      - . . . - . . . -
       . . . . . . . . .
       . . . . . . . . .
       . . . . . . . . .
@@ -21,9 +21,9 @@ export const levels: readonly LevelPage[] = [
   // A high note. It hangs in the air for a while.
   {
     colors: 'rbgyp',
-    goals: { gift: 'all', purple: 28 },
-    moves: 28,
-    points: [5750, 10_500, 15_500],
+    goals: { gift: 'all', purple: 26 },
+    moves: 26,
+    points: [4400, 10_500, 13_500],
     board: `
       - - - - . . . . -
       - - - - . . . . .
@@ -40,7 +40,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { gift: 'all', suitcase: 'all', yellow: 25 },
     moves: 20,
-    points: [5150, 10_500, 17_000],
+    points: [4650, 10_500, 15_000],
     board: `
       .   -   -   -   -   -   -   -   .
       .   .   -   .   .   .   -   .   .
@@ -55,8 +55,8 @@ export const levels: readonly LevelPage[] = [
   // The boxes on both sides throw at the same time.
   {
     goals: { gift: 'all', stamp: 'all', cyan: 28 },
-    moves: 26,
-    points: [6700, 12_500, 19_000],
+    moves: 27,
+    points: [6700, 12_500, 17_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -72,15 +72,15 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { gift: 'all', red: 35, green: 20 },
-    moves: 18,
-    points: [7750, 16_500, 26_500],
+    moves: 19,
+    points: [8450, 16_000, 21_500],
     board: `
       - . . . - . . . -
       . . . . . . . . .
       . . . . * . . . .
       . . . . . . . . .
       - . . . . . . . -
-      . . . G . G . . .
+      - . . G . G . . -
       . . . . G . . . .
       - . . . . . . . -
       - - . . . . . - -`,

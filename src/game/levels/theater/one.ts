@@ -6,7 +6,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { balloon: 'all', blue: 22 },
     moves: 15,
-    points: [4350, 10_500, 15_500],
+    points: [4800, 10_000, 13_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  .  .  .  .  .  -  -
@@ -23,7 +23,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { balloon: 'all', purple: 29 },
     moves: 16,
-    points: [5700, 11_000, 17_500],
+    points: [5650, 11_000, 15_500],
     board: `
       -  .  .  -  -  -  .  .  -
       -  .  .  -  -  -  .  .  -
@@ -39,12 +39,12 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rgypc',
     goals: { road_tile: 'all', balloon: 'all' },
-    moves: 15,
-    points: [7350, 14_000, 21_500],
+    moves: 17,
+    points: [7100, 14_000, 19_500],
     board: `
       -  .o .  .  .  .  .  .o -
       -  .  .  .  .  .  .  .  -
-      -  .  1  1  .  1  1  .  -
+      -  -  1  1  .  1  1  -  -
       -  .  1  1  1  1  1  .  -
       -  .  1  1  1  1  1  .  -
       -  .  .  1  1  1  .  .  -
@@ -56,7 +56,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { balloon: 'all', suitcase: 'all', cyan: 24 },
     moves: 15,
-    points: [5150, 11_000, 17_500],
+    points: [5000, 11_000, 15_500],
     board: `
       -   -   -   -   -   -   -   -   -
       .   .   .   .   -   .   .   .   .
@@ -73,7 +73,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { balloon: 'all', cyan: 37 },
     moves: 16,
-    points: [6100, 12_000, 18_000],
+    points: [5900, 11_500, 16_000],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -

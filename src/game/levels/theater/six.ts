@@ -4,11 +4,11 @@ import type { LevelPage } from '../page';
 export const levels: readonly LevelPage[] = [
   // A red cap, and a basket for grandmother.
   {
-    colors: 'rbgya',
-    goals: { boss: 'all', red: 20 },
+    colors: 'bgypa',
+    goals: { boss: 'all', yellow: 20 },
     baskets: [10],
-    moves: 18,
-    points: [4450, 9550, 14_500],
+    moves: 19,
+    points: [3550, 10_000, 13_500],
     board: `
       - - - - . . - - -
       - - - . . . . - -
@@ -22,11 +22,11 @@ export const levels: readonly LevelPage[] = [
   },
   // A house below a mushroom. Seven people live in it.
   {
-    colors: 'rbgpa',
+    colors: 'bgypa',
     goals: { boss: 'all', purple: 25 },
     baskets: [10],
     moves: 19,
-    points: [4650, 10_000, 16_000],
+    points: [4250, 10_000, 14_500],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -40,11 +40,11 @@ export const levels: readonly LevelPage[] = [
   },
   // What big ears, and what a big mouth.
   {
-    colors: 'rbyca',
+    colors: 'bypca',
     goals: { boss: 'all', stamp: 'all', blue: 15 },
     baskets: [12],
-    moves: 19,
-    points: [3600, 8650, 13_000],
+    moves: 18,
+    points: [3200, 8300, 11_500],
     board: `
       .  .  -  -  -  -  -  .  .
       .  .  .  -  -  -  .  .  .
@@ -58,11 +58,11 @@ export const levels: readonly LevelPage[] = [
   },
   // The shoe fits nobody, but a lot fits into it.
   {
-    colors: 'rgypa',
+    colors: 'bgypa',
     goals: { boss: 'all', suitcase: 'all', green: 28 },
     baskets: [12],
-    moves: 20,
-    points: [4800, 10_500, 16_500],
+    moves: 19,
+    points: [4500, 10_500, 15_000],
     board: `
       -   -   -   -   -   -   .   .   .
       -   -   -   -   -   .   .   .   .
@@ -76,11 +76,11 @@ export const levels: readonly LevelPage[] = [
   },
   // The castle, and two baskets for the wedding.
   {
-    colors: 'rbgya',
+    colors: 'bgypa',
     goals: { boss: 'all', yellow: 20 },
     baskets: [8, 10],
-    moves: 16,
-    points: [3750, 10_000, 16_500],
+    moves: 15,
+    points: [4300, 9250, 14_000],
     board: `
       . - . - . - . - .
       . . . . . . . . .

@@ -5,15 +5,15 @@ export const levels: readonly LevelPage[] = [
   // A lamp behind the cloth. One hit loosens the knot, the next one the rope.
   {
     goals: { stamp: 'all', yellow: 27 },
-    moves: 19,
-    points: [5700, 14_000, 23_000],
+    moves: 18,
+    points: [6300, 13_000, 18_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .
       .  .  .s .s .s .s .s .  .
       .  .  .  .  .  .  .  .  .
-      .  .  .s .s .s .s .s .  .
+      -  .  .s .s .s .s .s .  -
       .  .  .  .  .  .  .  .  .
       -  -  .  .  .  .  .  -  -
       -  -  -  .  .  .  -  -  -`,
@@ -33,7 +33,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { suitcase: 'all', blue: 25 },
     moves: 20,
-    points: [3550, 10_000, 15_500],
+    points: [4100, 10_000, 14_000],
     board: `
       .   .   .   -   -   -   .   .   .
       .   .   .   .   -   .   .   .   .
@@ -55,24 +55,24 @@ export const levels: readonly LevelPage[] = [
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .`,
   },
-  // A curtain of ropes closes the stage.
+  // A curtain of ropes closes the stage, but for a gap to look through.
   {
     goals: { road_tile: 'all' },
-    moves: 22,
-    points: [7700, 15_000, 26_000],
+    moves: 15,
+    points: [5850, 13_500, 21_500],
     board: `
       . . . . . . . . .
-      . . . . . . . . .
-      . . 1 1 1 1 1 . .
-      . . 1 1 1 1 1 . .
-      . . 1 1 1 1 1 . .
-      . . 1 1 1 1 1 . .
-      . . . . . . . . .
       - . . . . . . . -
-      - - . . . . . - -`,
+      . . 2 2 2 2 2 . .
+      . . 2 2 2 2 2 . .
+      . . 1 1 1 1 1 . .
+      . . 1 1 1 1 1 . .
+      . . . . . . . . .
+      . . . . . . . . .
+      - - . . - . . - -`,
     walls: `
       .  .  .  .  .  .  .  .  .
-      .  .  _2 _2 _2 _2 _2 .  .
+      .  .  _2 _2 .  _2 _2 .  .
       .  .  |2 .  .  .  .  |2 .
       .  .  |2 .  .  .  .  |2 .
       .  .  |2 .  .  .  .  |2 .
@@ -86,7 +86,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { icecream: 'all', red: 25 },
     moves: 18,
-    points: [4100, 9600, 15_000],
+    points: [3800, 9400, 13_000],
     board: `
       -  -  -  -  -  .  .  .  -
       .  -  -  -  .  .  .  .  .
@@ -113,7 +113,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { road_tile: 'all', stamp: 'all', purple: 25 },
     moves: 16,
-    points: [6750, 14_000, 24_500],
+    points: [7100, 14_500, 21_000],
     board: `
       .  .  -  .  .  .  -  .  .
       .  .  .  .  .  .  .  .  .

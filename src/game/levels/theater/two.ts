@@ -5,25 +5,25 @@ export const levels: readonly LevelPage[] = [
   // The first dancer in her skirt of flowers.
   {
     goals: { stamp: 'all', red: 25 },
-    moves: 20,
-    points: [4800, 10_500, 15_500],
+    moves: 21,
+    points: [4700, 10_500, 14_500],
     board: `
-      -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  .  .  .  -  -  -
       -  -  .  .  .  .  .  -  -
       .  .  .s .  .s .  .s .  .
       .  .  .  .s .  .s .  .  .
       .  .  .  .  .  .  .  .  .
-      -  .  .  .  .  .  .  .  -
+      .  .  .  .  .  .  .  .  .
       -  -  .  .  -  .  .  -  -`,
   },
   // Two swans. Their necks make a heart.
   {
     colors: 'rbgyp',
     goals: { stamp: 'all', purple: 25 },
-    moves: 25,
-    points: [4200, 10_000, 14_000],
+    moves: 26,
+    points: [4450, 10_000, 13_500],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .
@@ -39,7 +39,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { stamp: 'all', suitcase: 'all', blue: 15 },
     moves: 16,
-    points: [3900, 8200, 12_000],
+    points: [3600, 8300, 11_500],
     board: `
       .   .   .   -   -   -   .   .   .
       .   .   .   -   -   -   .   .   .
@@ -55,16 +55,16 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { stamp: 'all', road_tile: 'all', cyan: 21 },
-    moves: 15,
-    points: [5300, 11_500, 19_000],
+    moves: 16,
+    points: [5050, 11_000, 14_500],
     board: `
-      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  -  -  -
       .  .  .  .s .  .s .  .  .
       .  .s .  .  .s .  .  .s .
       .  .  1  1  1  1  1  .  .
       -  .  1  1  1  1  1  .  -
       -  .  .  1  1  1  .  .  -
-      -  -  .  .  .s .  .  -  -
+      -  -  -  .  .s .  -  -  -
       -  -  -  .  .  .  -  -  -
       -  -  -  .  .  .  -  -  -`,
   },
@@ -73,7 +73,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stamp: 'all', yellow: 35 },
     moves: 19,
-    points: [6200, 12_500, 18_500],
+    points: [5950, 12_500, 16_000],
     board: `
       -  -  -  -  .  -  -  -  -
       .  -  -  .  .  .  -  -  .

@@ -9,9 +9,9 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { ribbon: 'all', red: 22 },
     moves: 17,
-    points: [4600, 10_500, 18_500],
+    points: [4250, 11_000, 16_000],
     board: `
-      -  -  -  -  -  -  -  -  -
+      -  .  .  -  -  -  .  .  -
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
       .  .~ .  .  .  .  .  .~ .
@@ -26,7 +26,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 28, purple: 25 },
     moves: 19,
-    points: [4550, 10_000, 16_500],
+    points: [4100, 10_000, 14_500],
     board: `
       - . - . - . - . -
       . . . . . . . . .
@@ -41,8 +41,8 @@ export const levels: readonly LevelPage[] = [
   // A rose. It has more ribbons than thorns.
   {
     goals: { ribbon: 'all', stamp: 'all', yellow: 20 },
-    moves: 16,
-    points: [3850, 8550, 14_000],
+    moves: 17,
+    points: [3850, 9450, 13_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .~ .  .~ .  .  -
@@ -57,8 +57,8 @@ export const levels: readonly LevelPage[] = [
   // A swan on its lake, and the first clouds. They lie under the pieces and go one match at a time.
   {
     goals: { jelly: 'all', blue: 22 },
-    moves: 25,
-    points: [4500, 9400, 13_500],
+    moves: 26,
+    points: [4050, 9750, 12_500],
     board: `
       -  .  .  .  -  -  -  -  -
       .  .  .  .  -  -  -  -  -
@@ -73,16 +73,16 @@ export const levels: readonly LevelPage[] = [
   // The key to somebody's heart. It turns to the left.
   {
     colors: 'rbgyp',
-    goals: { jelly: 'all', suitcase: 'all', red: 27 },
-    moves: 18,
-    points: [4000, 9500, 14_500],
+    goals: { jelly: 'all', suitcase: 'all', red: 10 },
+    moves: 12,
+    points: [2100, 6300, 9150],
     board: `
       -   .   .   .   .   .   .   .   -
       -   .   .   -   -   -   .   .   -
       -   .   .   .   .   .   .   .   -
       -   -   .   .   .   .   .   -   -
       -   -   .   .j  .j  .j  .   -   -
-      -   -   .   [2] .j  [2] .   .   .
+      -   -   .   [3] .j  [3] .   .   .
       -   -   .   .   .   .   .   -   -
       -   -   .   .   .   .   .   .   .
       -   -   .   .   .   .   .   -   -`,
@@ -90,25 +90,25 @@ export const levels: readonly LevelPage[] = [
   // A box of chocolates. It was full this morning.
   {
     goals: { icecream: 'all', jelly: 'all' },
-    moves: 17,
-    points: [3750, 10_000, 16_500],
+    moves: 20,
+    points: [4700, 10_000, 14_000],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .  .  .  .  .  .  .
       .  .  I3 .  I3 .  I3 .  .
       .  .  .j .j .  .j .j .  .
       .  .  I3 .  .j .  I3 .  .
-      -  .  .  .j .j .j .  .  -
-      -  -  .  .  .  .  .  -  -
+      -  -  .  .j .j .j .  -  -
       -  -  -  .  .  .  -  -  -
-      -  -  -  -  .  -  -  -  -`,
+      -  -  -  .  .  .  -  -  -
+      -  -  -  -  -  -  -  -  -`,
   },
   // Bow and arrow. He never looks where he shoots.
   {
     colors: 'rbgyp',
     goals: { ribbon: 'all', jelly: 'all', blue: 18 },
-    moves: 20,
-    points: [4800, 9850, 14_500],
+    moves: 19,
+    points: [4400, 9900, 13_000],
     board: `
       -  -  -  .  .  .  .  -  -
       -  -  -  -  .  .  .  .  -
@@ -124,8 +124,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { suitcase: 'all', ribbon: 'all', purple: 20 },
-    moves: 20,
-    points: [4400, 9550, 14_500],
+    moves: 21,
+    points: [4400, 9500, 13_000],
     board: `
       -   -   -   .   .   .   -   -   -
       -   -   -   .   .   .   -   -   -
@@ -134,14 +134,14 @@ export const levels: readonly LevelPage[] = [
       .   .   .~  -   -   -   .~  .   .
       .   .   [2] .   .~  .   [2] .   .
       .   .   .~  .   .   .   .~  .   .
-      -   .   .   .   .   .   .   .   -
+      .   .   .   .   .   .   .   .   .
       -   -   .   .   .   .   .   -   -`,
   },
   // Two swings under one branch. They are tied to each other.
   {
     goals: { ribbon: 'all', road_tile: 'all', cyan: 20 },
     moves: 17,
-    points: [4600, 10_000, 17_500],
+    points: [4600, 11_000, 15_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
@@ -157,8 +157,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { jelly: 'all', ribbon: 'all', gift: 'all' },
-    moves: 19,
-    points: [6450, 12_500, 19_500],
+    moves: 20,
+    points: [6000, 13_000, 18_500],
     board: `
       .  -  -  -  .  -  -  -  .
       .  -  -  .  .  .  -  -  .

@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { dirt: 14 },
-    moves: 13,
-    points: [2750, 8150, 13_000],
+    moves: 14,
+    points: [3700, 8600, 12_500],
     board: `
       .   .   .   -   -   -   .   .   .
       -   .   .   .   .   .   .   .   -
@@ -33,7 +33,7 @@ export const bonusLevels: readonly LevelPage[] = [
       .   .   .   .   .   .   .   .   .
       .   [d] .   H   .   H   .   [d] .
       .   [d] [d] [d] [d] [d] [d] [d] .
-      .   .   .   .   .   .   .   .   .
+      .   .   .   .   -   .   .   .   .
       -   .   .   -   -   -   .   .   -`,
   },
   // The furnace of the glassblowers.
@@ -57,8 +57,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { gift: 'all' },
-    moves: 10,
-    points: [12_000, 34_500, 61_500],
+    moves: 9,
+    points: [12_500, 35_500, 63_000],
     board: `
       - - - - - - - - -
       - - . . . . . - -
@@ -67,8 +67,8 @@ export const bonusLevels: readonly LevelPage[] = [
       . . . . . . . . .
       . G . G . G . G .
       . . . . . . . . .
-      - . . . . . . . -
-      - . . - - - . . -`,
+      . . . . . . . . .
+      . . . - - - . . .`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
