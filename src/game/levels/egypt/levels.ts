@@ -274,22 +274,22 @@ export const levels: readonly LevelPage[] = [
       . # # # . # # # .
       - . . . . . . . -`,
   },
-  // A golden coffin.
+  // A golden coffin, and flowers for the dead king.
   {
     colors: 'rbgpc',
-    goals: { gold: 'all', green: 15 },
-    moves: 12,
-    points: [3300, 8500, 12_000],
+    goals: { gold: 'all', stamp: 8 },
+    moves: 15,
+    points: [5050, 11_000, 15_000],
     board: `
-      - - - . . . - - -
-      - - . . . . . - -
-      - . . $ . $ . . -
-      - . $ $ . $ $ . -
-      - . $ . . . $ . -
-      - . . $ . $ . . -
-      - . . $ . $ . . -
-      - - . $ . $ . - -
-      - - . . . . . - -`,
+      -  -  -  .  .  .  -  -  -
+      -  -  .  .s .  .s .  -  -
+      -  .  .  $  .  $  .  .  -
+      -  .  $  $  .  $  $  .  -
+      -  .s $  .  .s .  $  .s -
+      -  .  .  $  .  $  .  .  -
+      -  .s .  $  .  $  .  .s -
+      -  -  .  $  .  $  .  -  -
+      -  -  .  .s .  .s .  -  -`,
   },
   // The falcon god spreads his wings. The earth on them holds gold.
   {

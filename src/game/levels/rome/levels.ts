@@ -208,22 +208,23 @@ export const levels: readonly LevelPage[] = [
       .  W3 W4 -  .  -  W3 W4 .
       .  .  .  -  .  -  .  .  .`,
   },
-  // Jupiter's bolt. This time the lightning itself is wanted.
+  // Jupiter's bolt. This time the lightning itself is wanted, and it strikes what the guests of the gods have left
+  // lying about.
   {
     colors: 'rbypc',
-    goals: { horizontal_arrow: 'all', yellow: 23 },
-    moves: 13,
-    points: [3200, 8200, 11_500],
+    goals: { horizontal_arrow: 'all', suitcase: 'all' },
+    moves: 15,
+    points: [6000, 11_000, 14_500],
     board: `
-      -  -  -  -  .  .  .  .  .
-      -  -  -  .  .↔ .  .  .  -
-      -  -  .  .  .  .↔ .  -  -
-      -  .  .  .↔ .  .  -  -  -
-      .  .  .  .  .↔ .  .  .  -
-      -  -  .  .  .  .↔ .  .  .
-      -  -  -  .  .↔ .  .  -  -
-      -  -  .  .  .  .  -  -  -
-      -  .  .  .  -  -  -  -  -`,
+      -   -   -   -   .   .   .   .   .
+      -   -   -   .   .   .↔  .   .   -
+      -   -   .   .   .↔  .   [2] -   -
+      -   .   [2] .↔  .   [2] .   -   -
+      .   [2] .   [2] .↔  .   [2] .   .
+      -   -   [2] .   [2] .↔  .   .   .
+      -   -   .   [2] .↔  .   [2] .   -
+      -   .   [2] .↔  .   [2] -   -   -
+      .   .   .   .   .   -   -   -   -`,
   },
   // An umbrella pine: nothing but colours, and shade.
   {
