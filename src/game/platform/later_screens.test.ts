@@ -1,14 +1,17 @@
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { TestTime } from '../../engine';
 import { TestDevice } from '../testing/device';
 import { laterScreens } from './later_screens';
 
-test('screens that never come are asked for again, and a waiting player is told until they are here', async () => {
-  const device = new TestDevice();
-  const time = new TestTime();
-  let isOnline = false;
-  let isTold = false;
-  let asked = 0;
+let device: TestDevice;
+let time: TestTime;
+let isOnline: boolean;
+let isTold: boolean;
+let asked: number;
+beforeEach(() => {
+  device = new TestDevice();
+  time = new TestTime();
+  [isOnline, isTold, asked] = [false, false, 0];
   laterScreens.provide(
     async () => {
       asked += 1;
@@ -21,6 +24,22 @@ test('screens that never come are asked for again, and a waiting player is told 
       };
     },
   );
+});
+afterEach(() => {
+  time.restore();
+  device.close();
+});
+
+test('a player who needs them later hears nothing of earlier trouble', async () => {
+  void laterScreens.fetch();
+  await time.play(30_000);
+  isOnline = true;
+  await time.play(10_000);
+  await laterScreens.need();
+  expect([laterScreens.areComing, isTold]).toEqual([false, false]);
+});
+
+test('screens that never come are asked for again, and a waiting player is told until they are here', async () => {
   void laterScreens.fetch();
   await time.play(30_000);
   expect([asked > 3, isTold]).toEqual([true, false]);
@@ -33,6 +52,4 @@ test('screens that never come are asked for again, and a waiting player is told 
   isOnline = true;
   await time.play(10_000);
   expect([isTold, isHere, laterScreens.areComing]).toEqual([false, true, false]);
-  time.restore();
-  device.close();
 });

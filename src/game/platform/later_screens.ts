@@ -23,18 +23,24 @@ function tellWhoeverWaits(): void {
 }
 
 async function fetchUntilHere(source: () => Promise<void>): Promise<void> {
-  for (failures = 0; ; failures += 1) {
-    try {
-      await source();
-      break;
-    } catch (error) {
-      log.warn("The map and the dialogs can't be loaded", error);
-    }
+  for (failures = 0; !(await hasArrived(source)); ) {
+    failures += 1;
     tellWhoeverWaits();
     await new Promise<void>((next) => timers.after(Math.min(2 ** failures, longestPause) * 1000, next));
   }
   fetchLater = undefined;
   endTrouble?.();
+  endTrouble = undefined;
+}
+
+async function hasArrived(source: () => Promise<void>): Promise<boolean> {
+  try {
+    await source();
+    return true;
+  } catch (error) {
+    log.warn("The map and the dialogs can't be loaded", error);
+    return false;
+  }
 }
 
 export const laterScreens = {
@@ -53,6 +59,7 @@ export const laterScreens = {
   },
   /** The same while the player waits. */
   async need(): Promise<void> {
+    if (!laterScreens.areComing) return;
     waiting += 1;
     tellWhoeverWaits();
     await laterScreens.fetch();

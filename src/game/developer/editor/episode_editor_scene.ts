@@ -35,8 +35,8 @@ const areaLook = { color: 0xff0000, opacity: 84 } as const;
 const menuZ = 1;
 
 export class EpisodeEditorScene extends EpisodeScene {
-  /** As all maps were when the editor opened. */
   private releasePage = (): void => {};
+  /** As all maps were when the editor opened. */
   readonly originalLocations = structuredClone(Locations.markup);
   private readonly areas: MenuArea[] = [];
   private readonly openPanel = new Button('Управление редактором').addClickEventListener(

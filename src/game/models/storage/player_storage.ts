@@ -128,10 +128,11 @@ let ownTexts: string | undefined;
 export function savePlayerToLocalStorage(state: object, progress: object, eventProgress: object): void {
   const records = { state, progress, eventProgress };
   const texts = playerRecords.map((key) => [key, JSON.stringify(records[key])] as const);
-  const isCombined = texts.filter(([key, text]) => storage.get(key) !== text).length > 1;
-  if (Integration.isNative && isCombined) storage.set(changeKey, JSON.stringify(records));
+  const changed = texts.filter(([key, text]) => storage.get(key) !== text);
+  const isCombined = Integration.isNative && changed.length > 1;
+  if (isCombined) storage.set(changeKey, `{${changed.map(([key, text]) => `"${key}":${text}`)}}`);
   for (const [key, text] of texts) storeWithTwin(key, text, Integration.isNative);
-  if (Integration.isNative && isCombined) storage.remove(changeKey);
+  if (isCombined) storage.remove(changeKey);
   ownTexts = savedTexts();
 }
 
