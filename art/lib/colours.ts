@@ -1,6 +1,6 @@
 /**
- * New colours from given ones, mixed as the eye sees them (in the Oklab space): halfway between yellow and blue is a
- * clear green, and a darker orange is a warm brown. So a place names two or three colours and the rest follows.
+ * Mixes colours the way the eye sees them (in the Oklab space): halfway between yellow and blue is a clear green, and
+ * a darker orange is a warm brown. So a place only names two or three colours, and the rest are derived.
  */
 type Lab = readonly [lightness: number, a: number, b: number];
 
@@ -37,7 +37,7 @@ function hexOf([lightness, a, b]: Lab): string {
     .join('')}`;
 }
 
-/** `share` 0 is the first colour, 1 the second. */
+/** A `share` of 0 gives the first colour, 1 the second. */
 export function mix(first: string, second: string, share: number): string {
   const [from, to] = [labOf(first), labOf(second)];
   return hexOf(
@@ -47,7 +47,7 @@ export function mix(first: string, second: string, share: number): string {
 
 export const lighter = (colour: string, share: number): string => mix(colour, '#ffffff', share);
 
-/** Pale colours grow stronger as they darken, so that a shadow never turns grey. */
+/** Pale colours get more saturated as they darken, so that a shadow never turns grey. */
 export function darker(colour: string, share: number): string {
   const [lightness, a, b] = labOf(colour);
   const strength = 1 + share * Math.max(-0.3, (0.13 - Math.hypot(a, b)) * 16);

@@ -16,7 +16,7 @@ export const chosenSlotFace = ['#e4ffc0', '#a8e66a', '#74c93a'] as const;
 /** Board cells, the darker one first. */
 export const cellColours = ['#1b3a68', '#21457a'] as const;
 
-/** Metals and woods of drawn things. */
+/** Metals and woods. */
 export const gold = ['#fff3a6', '#ffcf3a', '#ee8f0c'] as const;
 export const steel = ['#ffffff', '#c3cfe0', '#8494b0'] as const;
 

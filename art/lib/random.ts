@@ -1,4 +1,4 @@
-/** Random numbers from 0 to 1 that are the same for the same seed, so a picture never changes by itself. */
+/** Random numbers from 0 to 1 that depend only on the seed, so a picture comes out the same every time. */
 export function randomFrom(seed: number): () => number {
   let state = seed;
   return () => {

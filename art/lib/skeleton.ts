@@ -1,7 +1,7 @@
 /**
- * What the drawings of a skeleton add to the skeletons' file format: an art file holds the same records
- * with drawings in place of frame names. The build renders those into the shared atlas and writes the
- * rest as JSON, to `res/animations/json/<name>.json`.
+ * Skeletons with drawings: an art file holds the same records as the skeleton file format, but with drawings in place
+ * of frame names. The build renders them into the shared atlas and writes the rest as JSON, to
+ * `res/animations/json/<name>.json`.
  */
 import type { Key1, SkeletonData, SlotKeys } from '../../src/engine/skeleton/format';
 import type { Drawing } from './svg';
@@ -19,14 +19,14 @@ export type {
   SlotKeys,
 } from '../../src/engine/skeleton/format';
 
-/** The default export of `art/skeletons/<name>`. A part is drawn round its middle, as frames are. */
+/** The default export of `art/skeletons/<name>`. Parts are centred on 0, 0, like frames. */
 export interface Skeleton extends SkeletonData {
   parts: Readonly<
     Record<string, { size: readonly [width: number, height: number]; draw: () => Drawing; scale?: number }>
   >;
 }
 
-/** Quick turns to and fro between two moments, for things that rattle. */
+/** Shakes quickly back and forth between two times, for things that rattle. */
 export const shake = (from: number, to: number, step: number, degrees: number): Key1[] => {
   const count = Math.floor((to - from) / step);
   return [
@@ -36,7 +36,7 @@ export const shake = (from: number, to: number, step: number, degrees: number): 
   ];
 };
 
-/** A skeleton that moves as another one does and shows the same parts of the atlas. */
+/** A skeleton that moves like another one and uses the same parts of the atlas. */
 export function twinOf(name: string, { parts: _, slots, animations, ...rest }: Skeleton): Skeleton {
   const shared = (part: string): string => (part.endsWith('.png') ? part : `${name}/${part}`);
   const sharedKeys = ({ frame, ...keys }: SlotKeys): SlotKeys =>

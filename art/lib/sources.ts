@@ -1,35 +1,35 @@
 /**
- * What an art file hands to the build. The build finds the files by their folder, so a new sheet,
- * picture or skeleton needs no entry anywhere else; names and sizes come from `art/inventory`.
+ * What art files export for the build. The build finds them by folder, so a new sheet, picture or skeleton needn't be
+ * registered anywhere; names and sizes come from `art/inventory`.
  */
 
 import type { PlaceName } from '../../src/game/data/locations/places';
 import type { LocaleCode } from '../../src/locales/languages';
 import { at, type Drawing } from './svg';
 
-/** How far outside its frame a drawing can still count. */
+/** How far a drawing can extend beyond its frame. */
 export const overhang = 24;
 
-/** Draws a frame round its middle: 0, 0 is the centre, y runs down. */
+/** Draws a frame: 0, 0 is its centre, and y points down. */
 export type DrawFrame = () => Drawing;
 
-/** A frame that differs from the inventory; one that is not in it must state its size. */
+/** A frame that differs from the inventory. One that isn't in the inventory has to state its size. */
 export interface SizedFrame {
   size?: readonly [width: number, height: number];
   draw: DrawFrame;
   /**
-   * Keep what is drawn up to `overhang` px outside the frame: a glow, a shadow. The frame's size, and
-   * so the place of everything on it, stays as stated. Not for frames that are stretched or cut.
+   * Keeps what is drawn up to `overhang` px outside the frame, such as a glow or a shadow. The frame's stated size,
+   * and so the position of everything on it, stays the same. Not for frames that are stretched or cropped.
    */
   overhang?: boolean;
-  /** Cut the clear edges off in the sheet; by default the inventory decides. */
+  /** Trims transparent margins in the sheet; by default the inventory decides. */
   trim?: boolean;
 }
 
-/** The default export of `art/sheets/<sheet>`: its frames by their exact names. */
+/** The default export of `art/sheets/<sheet>`: its frames by name. */
 export type Frames = Readonly<Record<string, DrawFrame | SizedFrame>>;
 
-/** Frames by the names of a table's entries, all drawn at one scale. */
+/** Frames named after the entries of a table, all at the same scale. */
 export const scaledFrames = (
   table: Readonly<Record<string, DrawFrame>>,
   name: (key: string) => string,
@@ -42,7 +42,7 @@ export const scaledFrames = (
     ]),
   );
 
-/** A sheet that exists once for each language exports a function instead. */
+/** A sheet with a version for each language exports a function instead. */
 export type FramesByLocale = (locale: LocaleCode) => Frames;
 
 /** One drawing that becomes one or more picture files; 0, 0 is its upper left corner. */
@@ -50,14 +50,14 @@ export interface Picture {
   width: number;
   height: number;
   draw: () => Drawing;
-  /** Path below the game's resources, such as "res/backgrounds/match3_bg.jpg", and what to write there. */
+  /** Path below the game's resources, such as "res/backgrounds/match3_bg.jpg", and what it contains. */
   files: Readonly<Record<string, PictureFile>>;
 }
 
 export interface PictureFile {
   /** The part to take, in the units of the drawing; the whole by default. */
   part?: { x: number; y: number; width: number; height: number };
-  /** Lies over the part, in its own units. */
+  /** Drawn over the part, in the part's own units. */
   over?: Drawing;
   /** The width of the file in pixels; the width of the part by default. */
   width?: number;
@@ -69,8 +69,8 @@ export interface PictureFile {
 export type Pictures = readonly Picture[];
 
 /**
- * Folders of `art/pictures` have one file for each place, named like it. What such a file exports is up to the folder:
- * the default export of its `index.ts` makes the place's pictures from it.
+ * Folders in `art/pictures` have one file for each place, named after it. What it exports is up to the folder: the
+ * default export of `index.ts` turns it into the place's pictures.
  */
 export type PicturesOfPlace<Content> = (place: PlaceName, content: Content) => Pictures;
 

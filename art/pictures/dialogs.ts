@@ -1,4 +1,7 @@
-/** The boxes of dialogs, as wide as the widest and as low as the lowest: the game cuts and stretches them to all others. */
+/**
+ * The boxes of dialogs, as wide as the widest and as low as the lowest; the game crops and stretches them for all
+ * others.
+ */
 import { type Pictures, picture } from '../lib/sources';
 import { type BoxKind, dialogBox } from '../motifs/ui/widgets/dialog_box';
 

@@ -1,6 +1,6 @@
 /**
- * The invitations to the four seasonal events: a gate of garlands on the dialog's own box, and behind it a way that
- * leads to the place of the event. The middle of the sky is pale, for the text.
+ * The invitations to the four seasonal events: a gate of garlands on the dialog's own box, and behind it a path to
+ * the event's map. The middle of the sky is pale, for the text.
  */
 import { clay } from '../lib/light';
 import { type Pictures, picture } from '../lib/sources';
@@ -70,7 +70,7 @@ const landscape = ({ sky, hills: [far, near, foot], way, things, above }: Gate):
     ellipse(middle, 336, 330, 150, radial(['#fffdf4', 0.85], ['#fffdf4', 0.72], ['#fffdf4', 0])),
   );
 
-/** A point of the arch, in degrees from its right end. */
+/** A point on the arch, in degrees from its right end. */
 const overhead = (angle: number): Point => {
   const [x, y] = polar(angle, 400);
   return [middle + x, 430 + y * 0.82];

@@ -1,7 +1,7 @@
 /**
- * The bay behind the board: sky with balloons, a little town and a lighthouse on their headlands,
- * the sea, a beach. It is soft and pale, so that the eye stays on the board, and every thing worth
- * seeing stands where neither board nor panels cover it.
+ * The bay behind the board: sky with balloons, a little town and a lighthouse on their headlands, the sea, a beach.
+ * It is soft and pale, so that the eye stays on the board, and everything worth seeing is where neither board nor
+ * panels cover it.
  */
 
 import { blur } from '../lib/light';
@@ -35,7 +35,7 @@ type Placed = readonly [x: number, y: number, scale: number, drawing: Drawing];
 const placed = (things: readonly Placed[]): Drawing =>
   things.map(([x, y, scale, drawing]) => at(x, y, scale, drawing));
 
-/** The blur draws nothing from beyond the picture, so land and sky go on for a while there. */
+/** Land and sky extend beyond the picture, so that the blur doesn't fade at its edges. */
 const beyond = 80;
 
 /** A rolling band from `y` down to the bottom of the picture. */
@@ -46,7 +46,7 @@ const land = (width: number, height: number, y: number, rise: number, fill: stri
     fill,
   );
 
-/** A headland that falls to the sea from one edge of the picture. */
+/** A headland that slopes down to the sea from one edge of the picture. */
 const headland = (
   edge: number,
   length: number,
@@ -78,7 +78,7 @@ interface Bay {
   width: number;
   height: number;
   horizon: number;
-  /** Where the beach begins, and how high the water rises along it. */
+  /** Where the beach begins, and how far up the water comes along it. */
   beach: number;
   blurred: number;
   clouds: readonly Point[];

@@ -1,6 +1,6 @@
 /**
- * The seasonal sales: a shop window at night, and a stall in the snow. Both have two boards on which the game lays amounts,
- * buttons and a few words, and a tag for how much is saved.
+ * The seasonal sales: a shop window at night, and a stall in the snow. Both have two boards on which the game puts
+ * amounts, buttons and a few words, and a tag for the discount.
  */
 import { blur, edged } from '../lib/light';
 import { randomFrom } from '../lib/random';
@@ -22,7 +22,7 @@ interface Look {
   readonly width: number;
   readonly height: number;
   readonly boards: readonly [Board, Board];
-  /** Where the ground begins on which all stands. */
+  /** The top of the ground. */
   readonly ground: number;
   readonly cat: Place;
   readonly tag: Place;
@@ -30,7 +30,7 @@ interface Look {
 
 // What hangs above ------------------------------------------------------------------------------------
 
-/** Lamps on a wire that hangs from edge to edge. */
+/** Lamps on a wire from edge to edge. */
 const lamps = (width: number, y: number, sag: number): Drawing => {
   const colours = ['#ffd84a', '#ff7ab8', '#6fd8ff', '#a8f06a'];
   const count = Math.round(width / 88);
@@ -51,7 +51,7 @@ const lamps = (width: number, y: number, sag: number): Drawing => {
   ];
 };
 
-/** The striped awning of a stall with snow on it; its upper edge is at 0. */
+/** The striped awning of a stall with snow on it; its top edge is at 0. */
 const awning = (width: number, height: number): Drawing => {
   const count = 2 * Math.round(width / 150) + 1;
   const stripe = width / count;
@@ -82,7 +82,7 @@ const spotlight = ([x, y, width, height]: Board): Drawing =>
     { filter: blur(9, 10) },
   );
 
-/** Lights of the street, far out of focus. */
+/** Street lights, far out of focus. */
 const farLights = (width: number, height: number): Drawing => {
   const random = randomFrom(5);
   const colours = ['#ff9ad8', '#ffd27a', '#8ac8ff'];
@@ -139,7 +139,10 @@ const hills = (width: number, y: number): Drawing => [
   ),
 ];
 
-/** Unlimited lives and mallets; below the heart is a plate for its time, beside the mallet room for their number. */
+/**
+ * Unlimited lives and mallets; below the heart is a plate for the time, and beside the mallet there is room for the
+ * number.
+ */
 const heartAndMallets = (): Drawing => [
   at(-98, -18, 1, endlessHeart(158)),
   at(-98, 70, 1, badge(186, 62)),
@@ -149,7 +152,7 @@ const heartAndMallets = (): Drawing => [
 interface Stall extends Look {
   readonly boosters: Place;
   readonly heart: Place;
-  /** Between goods and coins; the game has one for the other board. */
+  /** Between goods and coins; the game draws the one on the other board. */
   readonly plus: readonly [x: number, y: number];
   readonly firs: readonly Place[];
   readonly snowman: Place;

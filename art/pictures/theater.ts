@@ -1,7 +1,7 @@
 /**
- * The theater's hall, seen from the stalls: steps lead up the aisle, past the first three levels, to the stage, where the
- * last two are. The game draws the curtain over the opening of the stage and lights the candles, so both keep their
- * places. The portrait form shows the middle of the hall, twice as large.
+ * The theater's hall, seen from the stalls: steps lead up the aisle, past the first three levels, to the stage with
+ * the last two. The game draws the curtain over the opening of the stage and lights the candles, so both have fixed
+ * positions. The portrait version shows the middle of the hall at twice the size.
  */
 import { large, small, solid } from '../lib/light';
 import type { Pictures } from '../lib/sources';
@@ -31,12 +31,12 @@ const gold = ['#fff0a0', '#ffc23c', '#c9781a'] as const;
 const velvet = ['#e83a54', '#b8163a', '#7c0a2c'] as const;
 const wall = ['#8a1638', '#a82046', '#6a0e30'] as const;
 
-/** Both sides of the hall are alike; x counts from its middle. */
+/** Both sides of the hall are the same; x is measured from the middle. */
 const bothSides = (...drawing: Drawing[]): Drawing => at(middle, 0, 1, ...drawing, mirrored(...drawing));
 
 // On the stage ---------------------------------------------------------------------------------------
 
-/** A painted night with hills, a moon and a balloon, between wings of cloth; before it the boards. */
+/** A painted night with hills, a moon and a balloon between cloth wings, and the boards in front. */
 const scenery = (): Drawing => {
   const { left, top, width: wide, height: high } = stage;
   const boards = Array.from({ length: 17 }, (_, i) => {
@@ -152,7 +152,7 @@ const box = (): Drawing => [
   small(path('M656 500Q816 548 980 500V524Q816 572 656 524Z', '#fff0a0')),
 ];
 
-/** Arms of gold with a candle at each end, its wick where the game puts a flame. */
+/** Golden arms with a candle at each end; the game puts the flames on the wicks. */
 const candle = (x: number, y: number): Drawing => [
   ellipse(x, y + 4, 54, 54, radialFrom(x, y, 54, ['#fff0a0', 0.75], ['#ffb04a', 0])),
   small(
@@ -188,7 +188,7 @@ const chandelier = (): Drawing => [
   [-108, -40, 40, 108].map((x) => small(path(`M${x - 7} 158h14l-7 24z`, '#dff8ff'))),
 ];
 
-/** Rows of velvet seats that grow towards the viewer, with the aisle between them. */
+/** Rows of velvet seats that get larger towards the viewer, with the aisle between them. */
 const seats = (): Drawing =>
   Array.from({ length: 5 }, (_, row) => {
     const y = 726 + row * 74 + row * row * 5;

@@ -1,4 +1,4 @@
-/** The plain pieces of the big gift box, which its skeleton and screens without skeletons both use. */
+/** The static parts of the big gift box, used both by its skeleton and by screens without skeletons. */
 import type { Frames } from '../lib/sources';
 import { giftBody, giftBow, giftLid } from '../motifs/ui/prizes/gift';
 

@@ -1,6 +1,6 @@
 /**
- * What level 1 shows until the player has made some moves: copies of frames from the other sheets. A new player waits for
- * these alone, whatever window and host the game runs in; the sheets that they come from follow (see `first_visit`).
+ * Everything that level 1 shows during the first few moves: copies of frames from the other sheets. A new player only
+ * waits for these, whatever the window and host; the complete sheets are loaded later (see `first_visit`).
  */
 import type { Frames } from '../lib/sources';
 import match3 from './match3';

@@ -10,7 +10,7 @@ import * as obstacles from '../motifs/board/obstacles';
 import * as picnic from '../motifs/board/picnic';
 import * as pieces from '../motifs/board/pieces';
 
-/** `count` frames of a loop, by name; each is drawn for its moment, 0 to 1. */
+/** `count` frames of a loop, by name; each is drawn for its point in the loop, 0 to 1. */
 const loop = (count: number, name: (i: number) => string, draw: (phase: number) => Drawing): Frames =>
   Object.fromEntries(
     Array.from({ length: count }, (_, i): [string, DrawFrame] => [name(i), () => draw(i / count)]),
@@ -22,11 +22,11 @@ const each = <Key extends string | number>(
   draw: (key: Key) => Drawing,
 ): Frames => Object.fromEntries(keys.map((key): [string, DrawFrame] => [name(key), () => draw(key)]));
 
-/** Cell 1 to 4 of a drawing that covers two by two: its middle lies at a corner of each cell. */
+/** Cell 1 to 4 of a drawing that covers two by two cells; its centre is at a corner of each cell. */
 const quarter = (number: number, drawing: Drawing): Drawing =>
   at(number % 2 ? 57 : -57, number < 3 ? 57 : -57, 1, drawing);
 
-/** The middle of each slice's frame, seen from the middle of the pizza; y runs down. */
+/** The centre of each slice's frame, relative to the centre of the pizza. */
 const slicePlaces = [
   [0, -57],
   [-58, -58],
@@ -38,7 +38,7 @@ const slicePlaces = [
 
 /** Clocks are larger than their frames, so that their numbers can be read on a phone. */
 const clockScale = 1.28;
-/** Below the middle of the frame; the numbers lie there. */
+/** How far below the centre of the frame the numbers are. */
 const clockFace = 5;
 
 const bigStar = (): Drawing => [
@@ -99,7 +99,7 @@ export default {
       return at(-x, -y, 1, picnic.pizzaSlice(i));
     },
   ),
-  // The cloth covers these cells; clear frames leave nothing behind when it goes.
+  // The cloth covers these cells; with empty frames, nothing is left behind when it goes.
   'boss.png': () => [],
   'boss_placeholder.png': () => [],
   'apple_basket_plaid.png': picnic.cloth,

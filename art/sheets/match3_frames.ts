@@ -1,9 +1,8 @@
 /**
- * Cells and frame of the board. The frame is put together from straight pieces, joints and corners
- * of 22 px thickness. A straight piece fills only the middle of its edge; joints and round corners
- * do the rest, so the corners can be as round as the frame in the style guide although every piece
- * is one fixed picture. The band looks the same from both of its sides, as one piece serves left
- * and right, above and below.
+ * Cells and frame of the board. The frame is made up of straight pieces, joints and corners that are 22 px thick. A
+ * straight piece fills only the middle of its edge; joints and round corners do the rest, so the corners can be
+ * properly round although every piece is a fixed picture. The band is symmetrical, because the same piece is used on
+ * the left and right, and at the top and bottom.
  */
 
 import { cellColours } from '../lib/palette';
@@ -13,11 +12,11 @@ import { holdingBar } from '../motifs/board/floors';
 
 const half = 57;
 const thickness = 22;
-/** Radius of a round corner on the side of the cells. */
+/** Inner radius of a round corner. */
 const radius = 26;
-/** Straight pieces reach this far from their middle; joints and corners cover the rest. */
+/** Straight pieces extend this far from their centre; joints and corners cover the rest. */
 const reach = 30;
-/** This much of it lies under no other piece. */
+/** This much of it isn't overlapped by other pieces. */
 const own = 28;
 const joint = half - own;
 
@@ -34,8 +33,8 @@ const band = (d: string): Drawing =>
   lines.map(([colour, width]) => stroke(d, colour, width, { strokeLinecap: 'butt' }));
 
 /**
- * The shadow that a band throws straight down, on cells and background alike. Each piece shows only
- * the part that is its own, so that pieces beside each other make one even shadow.
+ * The drop shadow of a band, on cells and background alike. Each piece only shows its own part of it, so that
+ * neighbouring pieces make one even shadow.
  */
 const shadow = (d: string, own: string): Drawing =>
   clipped(
@@ -49,19 +48,19 @@ const shadow = (d: string, own: string): Drawing =>
     ),
   );
 
-/** A level piece; `clear` is the half of what it covers alone, without the overlap of its ends. */
+/** A horizontal piece; `clear` is half the length that no other piece overlaps. */
 const level = (half: number, clear: number): Drawing => [
   shadow('M-60 0H60', `M${-clear} -24H${clear}V40H${-clear}Z`),
   band(`M${-half} 0H${half}`),
 ];
 
-const upright = (half: number): Drawing => band(`M0 ${-half}V${half}`);
+const vertical = (half: number): Drawing => band(`M0 ${-half}V${half}`);
 
-/** Small arrows on the band: here pieces come in or fall through. */
+/** Small arrows on the band where pieces come in or fall through. */
 const arrows = (): Drawing =>
   [-13, 0, 13].map((x) => [stroke(`M${x - 4} -2.2L${x} 1.8L${x + 4} -2.2`, '#c9780f', 2.8)]);
 
-/** The upper left or lower left corner, round its corner point: the cells lie to the right. */
+/** The upper left or lower left corner, with 0, 0 at the corner point; the cells are on the right. */
 const corner = (below: 1 | -1): Drawing => {
   const middle = -thickness / 2;
   const turn = (end: number): string =>
@@ -72,8 +71,8 @@ const corner = (below: 1 | -1): Drawing => {
 };
 
 /**
- * Where the band turns round a missing cell: its upper left or lower left corner, drawn round the middle of the band.
- * The cells reach into the round of the band.
+ * Where the band goes around a missing cell: its upper left or lower left corner, centred on the band. The cells
+ * extend into the curve of the band.
  */
 const innerCorner = (below: 1 | -1): Drawing => {
   const edge = thickness / 2;
@@ -99,12 +98,12 @@ const tile =
 export default {
   'tile_0.png': tile(0),
   'tile_1.png': tile(1),
-  'frame_side.png': () => upright(reach),
+  'frame_side.png': () => vertical(reach),
   'frame_bottom.png': { draw: () => level(reach, own), overhang: true },
   'frame_top.png': { draw: () => level(reach, own), overhang: true },
   'frame_bottom_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
   'frame_top_open.png': { draw: () => [level(reach, own), arrows()], overhang: true },
-  'frame_side_small.png': { size: [22, 2 * joint], draw: () => upright(joint) },
+  'frame_side_small.png': { size: [22, 2 * joint], draw: () => vertical(joint) },
   'frame_bottom_small.png': { size: [2 * joint, 22], draw: () => level(joint, joint), overhang: true },
   'angle_top_left.png': { draw: () => corner(1), overhang: true },
   'angle_top_right.png': { draw: () => stretched(-1, 1, corner(1)), overhang: true },

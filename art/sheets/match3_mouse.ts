@@ -1,6 +1,6 @@
 /**
- * The running mouse: ten steps each to the right, left, up and down. The frame between two runs
- * belongs to both: there the mouse turns.
+ * The running mouse: ten steps each to the right, left, up and down. The frame between two runs belongs to both,
+ * because that's where the mouse turns.
  */
 
 import type { DrawFrame, Frames } from '../lib/sources';
@@ -9,12 +9,12 @@ import { type MouseView, mouse } from '../motifs/board/creatures';
 const runs = ['right', 'left', 'behind', 'front'] as const satisfies readonly MouseView[];
 const steps = 10;
 
-/** What the mouse shows when one run ends and the next begins; the first frame is ready to run. */
+/** The mouse between two runs; in the first frame it is ready to run. */
 const turns = ['right', 'front', 'behind', 'front', 'front'] as const satisfies readonly MouseView[];
 
 const draw = (i: number): DrawFrame => {
   const run = runs[Math.floor(i / steps)];
-  // A run of half a second holds two full strides.
+  // A run takes half a second, enough for two full strides.
   return i % steps === 0 || !run
     ? () => mouse(turns[i / steps], 0)
     : () => mouse(run, ((i % steps) * 2) / steps);

@@ -1,7 +1,7 @@
 /**
- * Light, drops and crumbs for particle effects. Most are white and get their colour from the effect.
- * What flies points to the right. Light fades to nothing before the edge of its frame: the effects
- * enlarge these pictures, and a hard edge would show.
+ * Lights, drops and crumbs for particle effects. Most are white and are tinted by the effect. Anything that flies
+ * points right. Light fades out completely before the edge of its frame: the effects enlarge these pictures, and a
+ * hard edge would show.
  */
 
 import { blur, clay, small } from '../lib/light';
@@ -35,7 +35,7 @@ const falloff = (brightness: number, steepness: number): Stop[] =>
 const glow = (radius: number, brightness = 1, steepness = 2): Drawing =>
   circle(0, 0, radius, radial(...falloff(brightness, steepness)));
 
-/** A ring of light whose crest lies at `crest`, a share of the radius. */
+/** A ring of light, brightest at `crest`, a fraction of the radius. */
 const ring = (radius: number, crest: number, width: number, brightness: number): Drawing => {
   const steps = 24;
   const stops = Array.from({ length: steps + 1 }, (_, i): Stop => {
@@ -46,7 +46,7 @@ const ring = (radius: number, crest: number, width: number, brightness: number):
   return circle(0, 0, radius, radial(...stops));
 };
 
-/** A star with a soft halo; its points are a little rounded. */
+/** A star with a soft halo; its points are slightly rounded. */
 const star = (outer: number, inner: number, halo: number, softness: number): Drawing => [
   glow(halo, 0.55),
   path(starPath(5, outer, inner), '#ffffff', {
@@ -80,7 +80,7 @@ const cloud = (): Drawing => {
   return puffs.map(([x, y, r]) => at(x, y, 1, glow(r, 0.4, 1.4)));
 };
 
-/** Water as it is thrown up: a soft body and a few drops that leave it. */
+/** A splash of water: a soft body and a few flying drops. */
 const splash = (): Drawing => {
   const body = 'M-34 12Q-40 -10 -22 -20Q-10 -42 6 -30Q26 -36 30 -14Q44 4 28 20Q12 38 -8 32Q-28 34 -34 12Z';
   return [
@@ -92,7 +92,7 @@ const splash = (): Drawing => {
   ];
 };
 
-/** A crumb with three facets; the effect gives it the colour of its stone. */
+/** A crumb with three facets; the effect tints it like the stone it comes from. */
 const crumb = (): Drawing =>
   clay(
     { light: 1.5, shade: 2, tint: '#20242e', outline: '#3a3f4c', outlineWidth: 1.4 },

@@ -1,4 +1,4 @@
-/** Sand and what spills of it over the next cells: strips whose middle lies 67 px from the cell's. */
+/** Sand, and strips of it that spill over the next cells, centred 67 px from the centre of the sand cell. */
 
 import type { Frames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';

@@ -1,4 +1,4 @@
-/** Covers that hide a piece, the moving water of the puddle and the cobweb as it grows. */
+/** Covers that hide a piece, the puddle's moving water and the growing cobweb. */
 
 import type { DrawFrame, Frames } from '../lib/sources';
 import type { Drawing } from '../lib/svg';
@@ -23,7 +23,7 @@ export default {
   'suitcase_5.png': () => suitcase(5),
   'dirt.png': () => puddle(),
   'leaf.png': leaves,
-  // It grows over earth, which is hidden below it from then on.
+  // It grows over earth, which stays hidden from then on.
   'web.png': () => [ground(), cobweb()],
   ...film('water/water', (i) => puddle(i / moments)),
   ...film('web/web', (i) => cobweb((i + 1) / moments)),

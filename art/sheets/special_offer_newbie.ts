@@ -5,7 +5,7 @@ import { at, type Drawing } from '../lib/svg';
 import * as shop from '../motifs/ui/prizes/shop';
 
 const loose = (draw: DrawFrame): SizedFrame => ({ draw, overhang: true });
-/** The upright screen shows all of it a quarter larger. */
+/** In portrait, everything is a quarter larger. */
 const larger = (draw: () => Drawing): SizedFrame => loose(() => at(0, 0, 1.25, draw()));
 
 export default {

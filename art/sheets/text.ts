@@ -1,4 +1,4 @@
-/** The words that are drawn as pictures, one sheet for each language. */
+/** Words that are pictures, with a sheet for each language. */
 import type { LocaleCode } from '../../src/locales/languages';
 import type { FramesByLocale } from '../lib/sources';
 import { at } from '../lib/svg';
@@ -18,8 +18,8 @@ const english: Readonly<Record<Word, string>> = {
 };
 
 /**
- * A line feed breaks the longest praise into two lines. The mark after Persian words keeps the stop
- * at their left end.
+ * A line feed breaks the longest praise into two lines. The mark after Persian words keeps the punctuation on the
+ * left.
  */
 const words: Readonly<Record<LocaleCode, typeof english>> = {
   en: english,

@@ -1,4 +1,4 @@
-/** The level: what it asks for, its panel and bands, boosters, results, the guide of the tutorials. */
+/** The level: goals, panel, bands, boosters, results and the tutorials' guide. */
 import { type Frames, scaledFrames } from '../lib/sources';
 import { at, type Drawing, rect } from '../lib/svg';
 import { hat } from '../motifs/people/head';

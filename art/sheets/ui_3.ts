@@ -1,4 +1,4 @@
-/** Prizes, offers, the piggy bank and what has to do with friends. */
+/** Prizes, offers, the piggy bank and everything about friends. */
 import { finished } from '../lib/light';
 import type { DrawFrame, Frames, SizedFrame } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';

@@ -1,4 +1,4 @@
-/** The level on phones and upright screens: larger goals, panels, stars and boosters. */
+/** The level on phones and portrait screens: larger goals, panels, stars and boosters. */
 import { type Frames, type SizedFrame, scaledFrames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
 import * as boosters from '../motifs/ui/level/boosters';
@@ -17,13 +17,13 @@ const phonePanel = (hard: boolean): Drawing =>
     trim: 24,
   });
 
-/** Smaller than their places in the tables, so that upright they leave the goals below them free. */
+/** Smaller than the tables allow, so that they don't cover the goals below them in portrait. */
 const progressStar = (state: treasures.StarState, ...more: Drawing[]): SizedFrame => ({
   size: [152, 146],
   draw: () => [at(0, 0, 1.52, treasures.star(state)), ...more],
 });
 
-/** The booster bar and the start dialog ask for the same buttons by two names. */
+/** The booster bar and the start dialog use different names for the same buttons. */
 const slots = (name: string, state: boosters.SlotState): Frames => {
   const frame = { draw: () => boosters.slot(172, 175, state), overhang: true };
   return { [`${name}_vertical.png`]: frame, [`vertical_${name}.png`]: frame };

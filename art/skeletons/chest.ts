@@ -1,6 +1,6 @@
 /**
- * The treasure chest, 1350 wide. Its own position is its lower left corner. The lid opens backwards:
- * seen from the front it shrinks to a line, and the inside of the open lid grows from there.
+ * The treasure chest, 1350 wide. Its origin is its lower left corner. The lid opens backwards: from the front it
+ * shrinks to a line, from which the inside of the open lid grows.
  */
 import type { Skeleton } from '../lib/skeleton';
 import { shake } from '../lib/skeleton';
@@ -14,7 +14,7 @@ import {
   chestLight,
 } from '../motifs/ui/prizes/chest';
 
-/** The drawings are 450 wide; they are shown at half their size at most. */
+/** The drawings are 450 wide; they are never shown at more than half their size. */
 const large = 3;
 const part = (width: number, height: number, draw: () => Drawing) => ({
   size: [width * large, height * large] as const,

@@ -1,2 +1,2 @@
-/** Stands for three chests that change places: one still chest. */
+/** A single static chest in place of three that swap places. */
 export { default } from './daily_reward_chest';

@@ -1,4 +1,4 @@
-/** A chest that opens. */
+/** A chest opening. */
 import { twinOf } from '../lib/skeleton';
 import chest from './chest';
 

@@ -1,2 +1,2 @@
-/** Stands for a chest that is lifted out of three: one still chest. */
+/** A single static chest in place of one that is picked from three. */
 export { default } from './daily_reward_chest';

@@ -1,4 +1,4 @@
-/** A closed chest that stands still. */
+/** A closed chest, not moving. */
 import { type Skeleton, twinOf } from '../lib/skeleton';
 import chest from './chest';
 

@@ -1,6 +1,6 @@
 /**
- * The big gift box, 500 by 510, that drops, leaps, shakes and bursts. Its own position is the middle
- * of its foot, so that it is squashed towards the ground.
+ * The big gift box, 500 by 510, that drops, jumps, shakes and bursts. Its origin is its bottom centre, so that it is
+ * squashed towards the ground.
  */
 import { type Key1, type Key2, type Skeleton, shake } from '../lib/skeleton';
 import { giftBody, giftBow, giftLid, giftPlaces, giftSpark } from '../motifs/ui/prizes/gift';
@@ -15,7 +15,7 @@ const fade = (from: number, to: number, values: readonly [number, number]): { op
   ],
 });
 
-/** Lets the box hop back onto its feet after a landing at `time`. */
+/** Lets the box bounce and settle after landing at `time`. */
 const landing = (time: number): Key2[] => [
   [time, 1, 1, 'out'],
   [time + 0.08, 1.07, 0.9, 'out'],
@@ -87,7 +87,7 @@ export default {
         },
       },
     },
-    // The prizes fly out one second after the start, so the lid goes up just then.
+    // The prizes fly out after one second, so that's when the lid comes off.
     opening2: {
       duration: 1.6,
       bones: {

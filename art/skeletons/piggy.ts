@@ -1,7 +1,7 @@
 /**
- * The piggy bank, 1014 by 849. Its own position is 30 right of its lower left corner. The bone "bone7"
- * carries the plate with the amount, which hangs 240 above it on the pig's flank. When the hammer hits,
- * the pig cracks behind a flash, and its pieces fly apart and fall out of sight.
+ * The piggy bank, 1014 by 849. Its origin is 30 right of its lower left corner. The bone "bone7" holds the plate with
+ * the amount, 240 above it on the pig's side. When the hammer hits, the pig cracks behind a flash, and its pieces fly
+ * apart and fall out of sight.
  */
 import { type BoneKeys, type Key1, type Key2, type Skeleton, shake } from '../lib/skeleton';
 import { at, type Drawing } from '../lib/svg';
@@ -19,7 +19,7 @@ import {
 } from '../motifs/ui/prizes/pig';
 import { coin } from '../motifs/ui/prizes/treasures';
 
-/** The drawings are a little smaller than the pig has to be. */
+/** The drawings are slightly smaller than the pig in the game. */
 const large = 1.09;
 const ground = 451;
 const part = (width: number, height: number, draw: () => Drawing, times = large) => ({
@@ -32,7 +32,7 @@ const place = ([x, y]: readonly [number, number]) => ({ x: x * large, y: -y * la
 const hit = 1.5;
 const bodyParts = ['tail', 'foot_0', 'foot_1', 'foot_2', 'foot_3', 'body', 'head', 'snout'] as const;
 
-/** s, in which the pig is still whole but for its cracks */
+/** How many seconds the pig stays whole, apart from its cracks. */
 const holding = 0.07;
 
 const gone: readonly Key1[] = [
@@ -40,7 +40,7 @@ const gone: readonly Key1[] = [
   [hit, 0],
 ];
 
-/** Away from the middle, the upper pieces higher, and then out of sight. */
+/** Away from the centre, the upper pieces higher than the rest, and then out of sight. */
 const flight = ({ x, y }: Shard, index: number): BoneKeys => {
   const [aside, up] = [x * 0.9 + (index % 2 ? 30 : -30), 260 - y * 0.75];
   return {

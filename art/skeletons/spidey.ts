@@ -1,12 +1,12 @@
 /**
- * The spider on the board, seen from above, head to the left. Its legs turn about their hips; the
- * four of the lower side are the upper ones mirrored. A leap towards the viewer is a growing spider.
+ * The spider on the board, seen from above, facing left. Its legs rotate around their hips; the lower four are mirror
+ * images of the upper ones. To jump towards the viewer, the spider grows.
  */
 import type { BoneKeys, Key1, Skeleton } from '../lib/skeleton';
 import { at } from '../lib/svg';
 import { spiderBody, spiderHead, spiderLeg, spiderLegs } from '../motifs/board/creatures';
 
-/** The middle and size of each leg's picture, counted from its hip. */
+/** The centre of each leg's picture, relative to the hip, and its size. */
 const legBoxes = [
   { middle: [-15, -12], size: [50, 42] },
   { middle: [-8, -15], size: [40, 52] },
@@ -16,7 +16,7 @@ const legBoxes = [
 const indices = [0, 1, 2, 3] as const;
 const sides = ['upper', 'lower'] as const;
 
-/** The same keys for both sides: mirrored, so that the legs move alike. */
+/** The same keyframes for both sides, mirrored, so that the legs move in the same way. */
 const legKeys = (keysOf: (i: 0 | 1 | 2 | 3) => readonly Key1[]): Record<string, BoneKeys> =>
   Object.fromEntries(
     indices.flatMap((i) =>
@@ -28,7 +28,7 @@ const legKeys = (keysOf: (i: 0 | 1 | 2 | 3) => readonly Key1[]): Record<string, 
     ),
   );
 
-/** Crouching draws the legs in; in the air they stretch, the front ones forwards, the others back. */
+/** The legs are pulled in when it crouches. In the air the front ones stretch forwards, the rest back. */
 const stretch = [-26, -14, 20, 32] as const;
 const crouch = [16, 8, -8, -18] as const;
 

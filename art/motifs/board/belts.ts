@@ -1,6 +1,6 @@
 /**
- * Luggage belts. Their arrows stand on the edge between two cells, half in each: pieces leave that
- * place free. All run to the right, or round the lower left corner, and are turned on the board.
+ * Luggage belts. Their arrows are on the edge between two cells, half in each, where no piece covers them. All are
+ * drawn running to the right, or around the lower left corner; the board rotates them.
  */
 import {
   across,
@@ -33,7 +33,7 @@ const roller = (x: number): Drawing => [
   [-30, 0, 30].map((y) => rect(x - 4, y - 8, 8, 16, '#ffc93a', 3)),
 ];
 
-/** `end` puts the roller of the first cell at the left, that of the last one at the right. */
+/** `end` adds a roller: on the left for the first cell, on the right for the last. */
 export const belt = (end?: 'left' | 'right'): Drawing =>
   clipped(
     end === 'left' ? 'M-57 -57H60V57H-57Z' : end === 'right' ? 'M-60 -57H57V57H-60Z' : cell,

@@ -1,7 +1,7 @@
 /**
- * Buried finds: large old things that lie below the tiles. Pieces fall and stand on them, so they
- * keep to muted clay, metal and old wood; and each of their cells shows a part that tells what it is.
- * All lie level, round their middle; the board turns them to stand upright.
+ * Buried finds: large old things under the tiles. Pieces fall onto them, so they are drawn in muted clay, metal and
+ * old wood, and every cell shows a part that gives away what it is. All are horizontal and centred on 0, 0; the board
+ * rotates them for vertical places.
  */
 import { clay, small, solid } from '../../lib/light';
 import {
@@ -42,7 +42,7 @@ const carved = (d: string, width: number, dark = groove, light = '#ffe9b0'): Dra
 
 // Key --------------------------------------------------------------------------------------------
 
-/** An old bronze key with a clover for its handle. */
+/** An old bronze key with a clover-shaped handle. */
 export const key = (): Drawing => {
   const leaf = (x: number, y: number): string => `M${x - 25} ${y}a25 25 0 1 0 50 0a25 25 0 1 0 -50 0Z`;
   const hole = (x: number, y: number): string => `M${x - 10} ${y}a10 10 0 1 1 20 0a10 10 0 1 1 -20 0Z`;
@@ -164,7 +164,7 @@ export const mask = (): Drawing => {
 
 // Ship -------------------------------------------------------------------------------------------
 
-/** A model of an old sailing ship that lay in the sea: torn sails, weed and a starfish on its hull. */
+/** A model of an old sailing ship from the sea bed: torn sails, weed and a starfish on its hull. */
 export const ship = (): Drawing => {
   const hull = `M-214 -22L-170 -30V4H120V-34L206 -48Q212 8 168 58Q152 88 100 92H-112Q-168 88 -192 34Z`;
   const planks = 'M-196 26Q0 44 190 18M-178 52Q0 68 172 44M-146 74Q0 86 140 70';

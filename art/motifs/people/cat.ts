@@ -1,4 +1,4 @@
-/** The heroine's ginger cat, sitting or lying. The middle of its face is 0, 0, and its head is 160 wide. */
+/** The heroine's ginger cat, sitting or lying down. The centre of its face is 0, 0, and its head is 160 wide. */
 import { type Clay, clay } from '../../lib/light';
 import {
   at,
@@ -23,7 +23,7 @@ const ink = '#3a1410';
 const headShape = `M-78 10C-80 -30 -52 -56 0 -56C52 -56 80 -30 78 10C86 22 84 36 74 42C54 64 26 68 0 68
   C-26 68 -54 64 -74 42C-84 36 -86 22 -78 10Z`;
 
-/** Its eyes tell the joke of a picture. */
+/** The joke of a picture is in its eyes. */
 export type CatMood = 'glad' | 'proud' | 'startled' | 'bored';
 
 /** The eye on the right. */
@@ -90,11 +90,11 @@ const body = 'M-44 46C-66 90 -78 140 -66 184C-56 206 56 206 66 184C78 140 66 90 
 
 export interface CatPose {
   mood?: CatMood;
-  /** In its front paws: a thing drawn round 0, 0, some 130 wide. Only a sitting cat holds things. */
+  /** What it holds in its front paws, centred on 0, 0 and about 130 wide. Only a sitting cat can hold things. */
   held?: Drawing;
-  /** It lifts both front legs, turned outwards by so many degrees. */
+  /** Raises both front legs, this many degrees outwards. */
   lifted?: number;
-  /** On its head, and what hangs down behind it. */
+  /** What it wears on its head, and what hangs down behind. */
   worn?: Drawing;
   wornBehind?: Drawing;
 }
@@ -108,7 +108,7 @@ const collar = (): Drawing =>
 const bell = (): Drawing =>
   circle(0, 86, 11, down('#fff3a6', '#ffcf3a', '#ee8f0c'), { stroke: '#8a4a04', strokeWidth: 2.5 });
 
-/** A lifted front leg on the right of the picture; its shoulder is at 0, 0, the paw 64 to the right and 138 above. */
+/** A raised front leg on the right of the picture; its shoulder is at 0, 0, the paw 64 to the right and 138 above. */
 export const catArm = (): Drawing =>
   clay(
     { ...soft, room: 60 },
@@ -154,7 +154,7 @@ export function sittingCat({ mood, held, lifted, worn, wornBehind }: CatPose = {
 const lyingBack = 'M20 70C70 34 170 40 220 84C262 124 262 176 236 188H-10Z';
 const lyingChest = 'M-52 44C-78 92 -78 150 -66 188H58C70 146 66 90 46 44Z';
 
-/** It lies with its front paws stretched out to the left; 450 wide, its paws on 190. */
+/** Lying down, front paws stretched out to the left; 450 wide, with the ground at 190. */
 export function lyingCat({ mood, worn, wornBehind }: Omit<CatPose, 'held'> = {}): Drawing {
   const leg = (x: number, y: number): Drawing =>
     clay(

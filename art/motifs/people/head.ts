@@ -1,6 +1,6 @@
 /**
- * The face of the heroine: a young traveller with ginger hair under a yellow sun hat. The middle of
- * the face is 0, 0; it is 140 wide, with hair and hat about 250 by 290.
+ * The heroine's face: a young traveller with ginger hair and a yellow sun hat. The centre of the face is 0, 0; it is
+ * 140 wide, or about 250 by 290 with hair and hat.
  */
 import { type Clay, clay } from '../../lib/light';
 import {
@@ -86,7 +86,7 @@ const mouths: Readonly<Record<Mood, Drawing>> = {
   ],
 };
 
-/** The light in both eyes lies on the same side. */
+/** Both eyes have their highlight on the same side. */
 const eyeLights = (sad: boolean): Drawing =>
   [-30, 30].map((x) => [
     circle(x - 5, sad ? 4 : 0, 5.6, '#ffffff'),
@@ -133,7 +133,7 @@ function face(mood: Mood): Drawing {
 
 // Hair -------------------------------------------------------------------------------------------
 
-/** Hangs behind neck and shoulders; the body is drawn between it and the face. */
+/** The hair behind her neck and shoulders; the body is drawn between this and the face. */
 export const hairBehind = (): Drawing =>
   clay(
     { ...soft, shade: 9 },
@@ -176,7 +176,7 @@ const fringe = (): Drawing => [
 
 // Hat --------------------------------------------------------------------------------------------
 
-/** The yellow sun hat; 0, 0 is the middle of its brim. */
+/** The yellow sun hat; 0, 0 is the centre of its brim. */
 export const hat = (): Drawing =>
   clay(
     {
@@ -212,10 +212,10 @@ const ribbonBow = (): Drawing => {
 };
 
 /** Face, fringe and hat. */
-export const headFront = (mood: Mood, hatted = true): Drawing => [
+export const headFront = (mood: Mood, hasHat = true): Drawing => [
   face(mood),
   fringe(),
-  hatted && at(0, -70, 1, turned(-4, hat())),
+  hasHat && at(0, -70, 1, turned(-4, hat())),
 ];
 
-export const head = (mood: Mood, hatted = true): Drawing => [hairBehind(), headFront(mood, hatted)];
+export const head = (mood: Mood, hasHat = true): Drawing => [hairBehind(), headFront(mood, hasHat)];

@@ -1,4 +1,4 @@
-/** The heroine in all her poses. Each is drawn round the middle of her face, which is 140 wide. */
+/** The heroine in all her poses. In each, 0, 0 is the centre of her face, which is 140 wide. */
 import { clay } from '../../lib/light';
 import { at, circle, type Drawing, down, mirrored, path, rect, starPath, turned } from '../../lib/svg';
 import { boosters } from '../ui/level/boosters';
@@ -13,12 +13,12 @@ export interface Pose {
   legs?: readonly [Leg, Leg];
   /** How far the head leans, in degrees. */
   lean?: number;
-  hatted?: boolean;
+  hasHat?: boolean;
   /** Long sleeves and trousers, for snow. */
   isDressedWarmly?: boolean;
-  /** On her back; her backpack by default. */
+  /** What she has on her back; her backpack by default. */
   worn?: Drawing;
-  /** Things before the trunk and before everything. */
+  /** Things in front of her body, and in front of everything. */
   held?: Drawing;
   over?: Drawing;
 }
@@ -28,13 +28,13 @@ const standing: readonly [Leg, Leg] = [
   { ankle: [30, 322], turn: 4 },
 ];
 
-/** Any standing pose; the ones below are those that the game's screens share. */
+/** Any standing pose. The ones below are shared by several screens. */
 export function heroine({
   mood,
   arms,
   legs: stance = standing,
   lean = 0,
-  hatted,
+  hasHat,
   isDressedWarmly,
   worn = backpack(),
   held,
@@ -49,7 +49,7 @@ export function heroine({
     held,
     mirrored(arm(arms[0], isDressedWarmly)),
     arms[1] && arm(arms[1], isDressedWarmly),
-    turned(lean, headFront(mood, hatted)),
+    turned(lean, headFront(mood, hasHat)),
     over,
   ];
 }
@@ -71,7 +71,7 @@ const onStrap: Arm = { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: 
 
 export const smiling = (): Drawing => heroine({ mood: 'happy', arms: [onStrap, onStrap], lean: -4 });
 
-/** She greets whoever looks at her. */
+/** Waving to the player. */
 export const waving = (): Drawing =>
   heroine({
     mood: 'happy',
@@ -90,7 +90,7 @@ export const explaining = (): Drawing =>
     held: at(-44, 186, 1, turned(-12, guidebook())),
   });
 
-/** She shows what stands to the right of her. */
+/** Pointing at something to the right. */
 export const showing = (): Drawing =>
   heroine({
     mood: 'happy',
@@ -112,7 +112,7 @@ export const sad = (): Drawing =>
     lean: 6,
   });
 
-/** She swings her mallet at something to the left of her. */
+/** Swinging her mallet at something to the left. */
 export const repairing = (): Drawing =>
   heroine({
     mood: 'smile',
@@ -125,8 +125,8 @@ export const repairing = (): Drawing =>
   });
 
 /**
- * She takes a picture of herself: one arm reaches past the viewer, who is the camera. The cat on her
- * shoulder looks in too. Below her waist there is nothing to be shown.
+ * Taking a selfie: one arm reaches past the viewer, who is the camera, and the cat on her shoulder is in the picture
+ * too. Only meant to be seen from the waist up.
  */
 export const takingSelfie = (): Drawing => [
   heroine({
@@ -147,7 +147,7 @@ export const takingSelfie = (): Drawing => [
   at(112, 52, 0.52, sittingCat()),
 ];
 
-/** She jumps for joy; her hat is a picture of its own, as she throws it up. */
+/** Jumping for joy. Her hat is a separate picture, because she throws it in the air. */
 export const cheering = (): Drawing =>
   heroine({
     mood: 'cheer',
@@ -159,5 +159,5 @@ export const cheering = (): Drawing =>
       { ankle: [52, 306], turn: 30 },
       { ankle: [30, 324], turn: 0 },
     ],
-    hatted: false,
+    hasHat: false,
   });

@@ -1,4 +1,4 @@
-/** Paper, wire and tape: the parts of the travel album and what is collected in it. */
+/** Paper, wire and tape: the travel album and its contents. */
 import { emoji } from '../../lib/emoji';
 import { blur, clay, edged, finish } from '../../lib/light';
 import { steel } from '../../lib/palette';
@@ -36,7 +36,7 @@ export const binding = (width: number): Drawing => {
   ];
 };
 
-/** The lower right corner of a page, turned up; the next page shows below it. In a box of 400 by 150. */
+/** The lower right corner of a page, turned up to show the next one; 400 by 150. */
 export const turnedCorner = (): Drawing => [
   path('M-196 75C-90 66 60 20 200 -70V75Z', down('#e6c48e', '#f6dcae')),
   path('M-196 75C-90 66 60 20 200 -70L196 -52C80 36 -60 74 -170 75Z', '#7a4a1c', {
@@ -72,7 +72,7 @@ const tabLooks = {
 export type EventName = keyof typeof tabLooks;
 export const eventNames = Object.keys(tabLooks) as EventName[];
 
-/** A heart that flies. */
+/** A heart with wings. */
 export const wingedHeart = (size: number): Drawing => {
   const wing = path(
     'M8 -2C20 -26 46 -26 50 -16C46 -12 46 -10 49 -6C44 -2 43 0 45 5C36 10 20 12 8 8Z',
@@ -87,7 +87,7 @@ export const wingedHeart = (size: number): Drawing => {
   );
 };
 
-/** A tab of the album for an event, hanging from its upper edge. In a box of 84 by 100. */
+/** The album tab of an event, which hangs from the top edge; 84 by 100. */
 export function eventTab(name: EventName): Drawing {
   const { colours, edge, sign } = tabLooks[name];
   const shape = 'M-38 -49H38V28Q38 46 20 46H-20Q-38 46 -38 28Z';
@@ -101,7 +101,7 @@ export function eventTab(name: EventName): Drawing {
 
 // Facts ------------------------------------------------------------------------------------------
 
-/** A small folded note with a picture, or with a question mark while it is unknown. 260 by 160. */
+/** A small folded note with a picture, or a question mark until it is found; 260 by 160. */
 export function foldedNote(sign?: Drawing): Drawing {
   const known = sign !== undefined;
   const sheet =
@@ -133,7 +133,7 @@ export const factSigns: readonly (() => Drawing)[] = [
   () => icon('1f4a1', 88, { outline: '#7a4a04' }),
 ];
 
-/** A large card for a fact; its middle is plain. */
+/** A large card for a fact, with a plain middle. */
 export const noteCard = (width: number, height: number): Drawing => [
   boxShadow(width - 24, height - 24, 34, 12, 7),
   box(width - 20, height - 20, 38, '#8a4a1c'),
@@ -156,7 +156,7 @@ export const noteCard = (width: number, height: number): Drawing => [
 
 // Photographs ------------------------------------------------------------------------------------
 
-/** The frame of a photograph that is still to be taken. */
+/** The frame of a photograph that hasn't been taken yet. */
 export const emptyPhotograph = (width: number, height: number): Drawing => [
   boxShadow(width - 24, height - 24, 10, 9, 6),
   box(width - 18, height - 18, 12, '#c9a878'),
@@ -174,7 +174,7 @@ export const emptyPhotograph = (width: number, height: number): Drawing => [
   }),
 ];
 
-/** A corner mark of a viewfinder, the upper left one; its arms are 32 thick. In a box of 150. */
+/** The upper left corner mark of a viewfinder, with lines 32 thick; 150 by 150. */
 export const viewfinderCorner = (): Drawing => {
   const corner = 'M-70 70V-50Q-70 -70 -50 -70H70V-38H-30Q-38 -38 -38 -30V70Z';
   return [
@@ -183,7 +183,7 @@ export const viewfinderCorner = (): Drawing => {
   ];
 };
 
-/** An arrow from what was found to its reward. In a box of 64 by 44. */
+/** An arrow from the finds to their reward; 64 by 44. */
 export const rewardArrow = (): Drawing =>
   edged(
     path(

@@ -1,4 +1,4 @@
-/** The game's logo and the plates of the loading screen, drawn round 0, 0. */
+/** The game's logo and the plates of the loading screen, centred on 0, 0. */
 import { blur } from '../../lib/light';
 import { bluePlate, panelFace } from '../../lib/palette';
 import { at, circle, clipped, type Drawing, down, path, rect, starPath, stroke, turned } from '../../lib/svg';
@@ -14,7 +14,7 @@ const wave = (y: number, height: number, colours: readonly string[]): Drawing =>
     down(...colours),
   );
 
-/** The name on a badge of sky and sea, with a small aeroplane that flies out of it. 900 by 520. */
+/** The name on a badge of sky and sea, with a small aeroplane flying out of it. 900 by 520. */
 export const logo = (): Drawing => {
   const badge =
     'M0 -214C230 -214 372 -120 372 0C372 132 214 208 0 208C-214 208 -372 132 -372 0C-372 -120 -230 -214 0 -214Z';
@@ -49,16 +49,16 @@ export const logo = (): Drawing => {
 
 // Plates -----------------------------------------------------------------------------------------
 
-/** A trough in a golden rim, and below it a tab for a line of text; 860 by 200. */
+/** The progress bar's trough with a golden rim, and a tab for a line of text below it; 860 by 200. */
 export const loadingPlate = (): Drawing => [
   at(0, 34, 1, boxShadow(500, 116, 44, 8)),
   at(0, 29, 1, framed(540, 142, 42, down(...bluePlate), { rim: 5 })),
-  // The shade of the bar keeps the upper edge quiet: the text stands low.
+  // The bar casts a shadow on the top edge, so the text is further down.
   rect(-262, -8, 524, 30, down(['#0c2a5c', 0.55], ['#0c2a5c', 0])),
   at(0, -53, 1, boxShadow(840, 76, 38, 8)),
   at(0, -53, 1, framed(856, 92, 46, '#6e3507', { rim: 9 })),
   at(0, -53, 1, trough(816, 58, 7)),
 ];
 
-/** A light box with soft corners that is stretched in nine parts; 132 by 132. */
+/** A light nine-slice box with rounded corners; 132 by 132. */
 export const textBox = (): Drawing => framed(132, 132, 40, down(...panelFace), { rim: 9 });

@@ -82,7 +82,7 @@ const travellers = (): Drawing => [
     }),
   ),
   at(1346, 596, 0.98, falcon(plumage)),
-  // Another one has seen it, too.
+  // Another one has seen it too.
   shadowOn(1690, 1082, 90, 12, '#8a5a1a'),
   at(1690, 976, 0.92, perch()),
   at(1700, 884, 0.66, falcon(plumage)),

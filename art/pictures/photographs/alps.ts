@@ -1,4 +1,4 @@
-/** Fondue before the crooked peak. Nobody told the cat how far cheese can be pulled. */
+/** Fondue below the crooked peak. Nobody told the cat how far cheese can be pulled. */
 import { clay } from '../../lib/light';
 import {
   at,
@@ -55,7 +55,7 @@ const terrace = (): Drawing => [
   ),
 ];
 
-/** A woollen hat with a big pompom, for the head of the heroine. */
+/** A woollen hat with a big pompom, for the heroine. */
 const woollenHat = (): Drawing => [
   soft(
     Array.from({ length: 12 }, (_, i) => {
@@ -80,7 +80,7 @@ const woollenHat = (): Drawing => [
 
 const cheese = ['#fff0a0', '#ffd23c', '#f0a81e'] as const;
 
-/** A thread from the pot; it sags, as it is warm. */
+/** A thread from the pot that sags because it is warm. */
 const thread = (d: string, thickness: number): Drawing => [
   clay({ light: 3, shade: 6, tint: '#a84a00', room: 140 }, stroke(d, cheese[1], thickness)),
   stroke(d, cheese[0], thickness * 0.3, { transform: 'translate(0 -4)' }),
@@ -101,12 +101,12 @@ const fonduePot = (): Drawing => [
 const table = (): Drawing => [
   soft(path('M-150 0L-176 190H-140L-112 0ZM150 0L176 190H140L112 0Z', down('#c87a42', '#8a4a28'))),
   soft(rect(-212, -16, 424, 34, down('#f0b878', '#d08a4c'), 12)),
-  // Bread to be dipped.
+  // Bread for dipping.
   soft(path('M-190 -16Q-186 -46 -150 -46Q-114 -46 -112 -16Z', down('#e8a860', '#b8702e'))),
   [-170, -150, -130].map((x) => stroke(`M${x} -40l10 14`, '#ffe2a8', 6)),
 ];
 
-/** A cube of bread on a long fork, both held by its handle at 0, 0. */
+/** A cube of bread on a long fork, with its handle at 0, 0. */
 const fork = (length: number): Drawing => [
   stroke(`M0 14V${-length}`, '#6a78a8', 9),
   stroke(`M-1 14V${-length}`, '#e4eaf8', 4),
@@ -124,7 +124,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'cheer',
-      hatted: false,
+      hasHat: false,
       isDressedWarmly: true,
       arms: [
         { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },
@@ -155,7 +155,7 @@ const travellers = (): Drawing => [
   at(1068, 734, 1, turned(8, fork(112))),
 ];
 
-/** The roof of the hut hangs into the picture, with snow and icicles. */
+/** The edge of the hut's roof, with snow and icicles. */
 const eaves = (): Drawing => [
   path('M-60 -60H2460V240L-60 330Z', down('#a8623a', '#8a4a28')),
   Array.from({ length: 40 }, (_, i) => {

@@ -1,4 +1,4 @@
-/** Below the temple an owl has settled on her hat. The cat on the column practises its stare. */
+/** Below the temple an owl has settled on her hat. The cat on the column is practising its stare. */
 import { standing } from '../../lib/emoji';
 import { finish, large, small, solid } from '../../lib/light';
 import { across, at, circle, type Drawing, down, ellipse, path, rect, stroke } from '../../lib/svg';
@@ -43,7 +43,7 @@ const column = (): Drawing => [
   solid(rect(-108, 332, 216, 30, down('#ffffff', '#e6d0a6'), 6)),
 ];
 
-/** The brown owl of the set, as the sun sees it. */
+/** Brightens the owl of the emoji set for the sunlight. */
 const bright = finish({
   matrix: '1.25 .1 0 0 .06  .05 1.2 0 0 .05  0 0 1.1 0 .03  0 0 0 1 0',
   outline: '#6a3a20',

@@ -1,4 +1,4 @@
-/** On the landing stage before the galleon. She has the wheel; the captain keeps an eye on everything, a very large one. */
+/** On the jetty by the galleon. She has the wheel; the captain keeps an eye on everything, a very large one. */
 import { standing } from '../../lib/emoji';
 import { type Clay, clay, solid } from '../../lib/light';
 import { at, circle, type Drawing, down, ellipse, path, radial, rect, stroke, turned } from '../../lib/svg';
@@ -69,7 +69,7 @@ const spyglass = (): Drawing => [
   clay({ light: 3, shade: 7, tint: '#8a1e2a' }, ellipse(84, 134, 26, 18, down('#fffaf0', '#ffe8cc'))),
 ];
 
-/** With the mark of a feared captain. */
+/** With the emblem of a feared captain. */
 const captainsHat = (): Drawing =>
   at(0, -46, 1, [
     clay(

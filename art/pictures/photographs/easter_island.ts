@@ -37,7 +37,7 @@ const tuft = (x: number, y: number, size: number): Drawing =>
     ),
   );
 
-/** A topknot of red stone like those of the others. */
+/** A topknot of red stone, like the others have. */
 const topknot = (): Drawing =>
   clay(
     { light: 4, shade: 10, tint: '#7a0a2a' },
@@ -56,7 +56,7 @@ const travellers = (): Drawing => [
     1.22,
     heroine({
       mood: 'solemn',
-      hatted: false,
+      hasHat: false,
       arms: [
         { elbow: [92, 190], wrist: [78, 252], hand: 'fist', turn: 180, size: 44 },
         { elbow: [92, 190], wrist: [78, 252], hand: 'fist', turn: 180, size: 44 },

@@ -1,4 +1,4 @@
-/** On a carpet before the pyramids: the cat has borrowed a striped cloth and keeps as still as the sphinx behind it. */
+/** On a carpet by the pyramids: the cat has borrowed a striped cloth and keeps as still as the sphinx behind it. */
 import { standing } from '../../lib/emoji';
 import { clay, small, solid } from '../../lib/light';
 import {
@@ -39,7 +39,7 @@ const desert = (): Drawing => [
   ),
 ];
 
-/** A woven carpet that lies flat on the sand. */
+/** A woven carpet, flat on the sand. */
 const carpet = (): Drawing => {
   const [top, foot, middle] = [972, 1176, 1190];
   const half = (y: number) => 520 + (y - top) * 0.6;
@@ -72,7 +72,7 @@ const carpet = (): Drawing => {
   ];
 };
 
-/** The headcloth of a king, as far as a cat can wear one. */
+/** A pharaoh's headcloth, as far as a cat can wear one. */
 const cloth = (): { worn: Drawing; wornBehind: Drawing } => {
   const hood =
     'M-88 -34C-112 20 -118 78 -104 128C-84 138 -58 134 -48 118V20H48V118C58 134 84 138 104 128C118 78 112 20 88 -34Z';
@@ -115,7 +115,7 @@ const travellers = (): Drawing => [
   standing('1f3fa', 672, 1074, 150, { filter: crisp }),
 ];
 
-/** Fronds that hang into the picture. */
+/** Fronds at the top of the picture. */
 const fronds = (): Drawing => {
   const leaf = (x: number, y: number, angle: number, size: number): Drawing =>
     at(

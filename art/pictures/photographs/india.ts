@@ -1,4 +1,4 @@
-/** Up on an elephant before the white mausoleum. There is one parasol, and the cat is a maharaja. */
+/** On an elephant by the white mausoleum. There is one parasol, and the cat is a maharaja. */
 import { clay, small, solid } from '../../lib/light';
 import { at, circle, clipped, type Drawing, down, path, rect, stroke, turned } from '../../lib/svg';
 import { catArm, sittingCat } from '../../motifs/people/cat';

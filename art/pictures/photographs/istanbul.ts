@@ -9,7 +9,7 @@ import { cypress } from '../../motifs/places/trees';
 import { blossom, branch, height, horizon, scene, shadowOn, width } from '../../motifs/scene';
 import type { Photograph } from './index';
 
-/** Ginger becomes another colour; white stays, and so does the green of the eyes. */
+/** Turns ginger into another colour, but leaves white and the green of the eyes alone. */
 const furs = {
   grey: '.4 .2 .39 0 0  .01 1.03 -.04 0 0  .83 -.28 .45 0 0  0 0 0 1 0',
   black: '-.11 .46 .66 0 0  -.58 1.32 .26 0 0  .31 -.03 .71 0 0  0 0 0 1 0',

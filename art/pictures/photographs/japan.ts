@@ -1,4 +1,4 @@
-/** Tea below cherry trees. So many petals fall that the cat has nearly gone. */
+/** Tea under the cherry trees. So many petals are falling that the cat has almost disappeared. */
 import { emoji } from '../../lib/emoji';
 import { clay, small, solid } from '../../lib/light';
 import { randomFrom } from '../../lib/random';
@@ -50,7 +50,7 @@ const garden = (): Drawing => [
   ),
 ];
 
-/** A red felt cloth that lies flat on the grass, in petals. */
+/** A red felt cloth on the grass, covered in petals. */
 const felt = (): Drawing => {
   const outline = 'M690 968H1730L1850 1182H570Z';
   const random = randomFrom(5);
@@ -70,7 +70,7 @@ const cup = (): Drawing => [
   stroke('M-10 -42q-12 -14 0 -28t0 -26M12 -40q-12 -14 0 -28t0 -22', '#ffffff', 7, { opacity: 0.8 }),
 ];
 
-/** Only the head looks out; some petals lie on it as well. */
+/** Only its head sticks out, and there are petals on that too. */
 const buriedCat = (): Drawing => {
   const random = randomFrom(12);
   const mound = 'M-176 206C-170 128 -120 74 -62 62Q0 84 62 62C120 74 170 128 176 206Q0 224 -176 206Z';

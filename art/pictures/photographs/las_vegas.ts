@@ -1,4 +1,4 @@
-/** Below the sign. The town has a new star, and it wears a feather boa. */
+/** Under the sign. The town has a new star, and it wears a feather boa. */
 import { clay } from '../../lib/light';
 import {
   at,
@@ -58,7 +58,7 @@ const carpet = (): Drawing => [
   }),
 ];
 
-/** Feathers round the neck; both ends hang down. */
+/** Feathers around its neck, with both ends hanging down. */
 const boa = (): Drawing => {
   const line = spots(
     '-58 188, -62 166, -66 144, -68 122, -64 100, -54 82, -36 74, -16 80, 4 82, 22 79, 40 73, 56 82, 66 100, 70 122, 68 144, 64 166',

@@ -1,4 +1,4 @@
-/** Beside a guard, who may not laugh, and she won't either. The cat has brought a feather. */
+/** Next to a guard, who isn't allowed to laugh, and neither is she. The cat has brought a feather. */
 import { clay, small } from '../../lib/light';
 import { at, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../lib/svg';
 import { arm } from '../../motifs/people/body';
@@ -30,7 +30,7 @@ const park = (): Drawing => [
   rect(-60, horizon + 20, width + 120, height - horizon, down('#dce070', '#a4b850')),
 ];
 
-/** Wet flagstones that mirror the sky. */
+/** Wet flagstones that reflect the sky. */
 const pavement = (): Drawing => {
   const rows = [976, 1016, 1064, 1124, 1200, 1290];
   const joints = rows.slice(0, -1).flatMap((y, i) => {

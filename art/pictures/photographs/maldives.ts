@@ -1,4 +1,4 @@
-/** Half above the water, half below. The cat has found out what a snorkel is good for. */
+/** Half above water, half below. The cat has found out what a snorkel is good for. */
 
 import { emoji } from '../../lib/emoji';
 import { clay } from '../../lib/light';
@@ -79,7 +79,7 @@ const flipper = (): Drawing =>
     ),
   );
 
-/** In the paws of the cat: a drink, and the snorkel as its straw. */
+/** In the cat's paws: a drink, with the snorkel as a straw. */
 const gear = (): Drawing => [
   at(0, 6, 0.38, divingMask()),
   soft(stroke('M4 46Q40 58 64 46Q96 30 92 70Q88 104 40 102', '#ff6a72', 14)),
@@ -119,7 +119,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'cheer',
-      hatted: false,
+      hasHat: false,
       arms: [
         { elbow: [146, 160], wrist: [142, 52], hand: 'open', turn: 14, size: 66 },
         { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },

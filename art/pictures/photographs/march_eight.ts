@@ -16,7 +16,7 @@ import { pinkTree } from '../../motifs/places/trees';
 import { height, horizon, scene, shadowOn, sunbeams, undergrowth } from '../../motifs/scene';
 import type { Photograph } from './index';
 
-/** Fields in stripes to the horizon. */
+/** Striped fields all the way to the horizon. */
 const land = (): Drawing => [
   path(
     `M-60 ${horizon - 70}Q300 ${horizon - 170} 800 ${horizon - 60}T1700 ${horizon - 70}T2460 ${horizon - 110}V960H-60Z`,

@@ -1,4 +1,4 @@
-/** Slippers from the bazaar. She needs two, and the cat four. */
+/** Slippers from the bazaar. She needs two, and the cat needs four. */
 import { standing } from '../../lib/emoji';
 import { glowing, solid } from '../../lib/light';
 import { at, type Drawing, down, mirrored, path, rect, stroke, turned } from '../../lib/svg';
@@ -22,7 +22,7 @@ const square = (): Drawing => [
   [60, 230, 2170, 2350].map((x, i) => at(x, horizon + 30, 2 + (i % 2) * 0.4, palmTree.draw())),
 ];
 
-/** Carpets laid out on the ground, with a border of tiles behind them. */
+/** Carpets on the ground, with a tiled border behind them. */
 const ground = (): Drawing => [
   rect(-60, 962, width + 120, height - 900, down('#ffd9a4', '#f0ac70', '#c87848')),
   tileBand(-60, 946, width + 120, 28),
@@ -73,7 +73,7 @@ const travellers = (): Drawing => [
       over: [worn(-52, 348, 0.28, 0, yellow), mirrored(worn(-52, 348, 0.28, 0, yellow))],
     }),
   ),
-  // Her boots wait.
+  // Her boots are waiting.
   standing('1f97e', 650, 1092, 78),
   at(
     1370,
@@ -92,7 +92,7 @@ const travellers = (): Drawing => [
   heap(),
 ];
 
-/** Lanterns hang into the picture. */
+/** Lanterns at the top of the picture. */
 const lanterns = (): Drawing =>
   (
     [

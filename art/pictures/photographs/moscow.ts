@@ -1,4 +1,4 @@
-/** Before the striped domes. In a row of dolls, the largest is not always a doll. */
+/** By the striped domes. In a row of dolls, the largest is not always a doll. */
 import { clay } from '../../lib/light';
 import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke, turned } from '../../lib/svg';
 import { catHead, sittingCat } from '../../motifs/people/cat';
@@ -10,7 +10,7 @@ import { snowFir } from '../../motifs/places/trees';
 import { branch, height, horizon, scene, shadowOn, sunbeams, width } from '../../motifs/scene';
 import type { Photograph } from './index';
 
-/** Round as a loaf, with flaps; 0, 0 is the middle of the face below it. */
+/** As round as a loaf, with flaps; 0, 0 is the centre of the face below it. */
 const furHat = (half: number, colours: readonly [string, string, string]): Drawing => {
   const tuft = (x: number, y: number, r: number) => circle(x * half, y * half, r * half, colours[0]);
   const fur = { light: 4, shade: 10, tint: '#4a1a2a', darkness: 0.36 };
@@ -49,7 +49,7 @@ const snowCap = (half: number): Drawing =>
 
 const ginger = ['#b8683a', '#96502c', '#6a341c'] as const;
 
-/** Snow on the whiskers, and what the frost has made of it. */
+/** Snow on its whiskers, frozen into icicles. */
 const frost = (): Drawing => [
   spots('-92 21 9, -78 22 7, -94 38 9, -76 38 7, 92 21 9, 78 22 7, 94 38 9, 76 38 7').map(([x, y, r]) =>
     circle(x, y, r, '#ffffff'),
@@ -91,7 +91,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'happy',
-      hatted: false,
+      hasHat: false,
       isDressedWarmly: true,
       arms: [
         { elbow: [136, 200], wrist: [62, 222], hand: 'fist', turn: -10, size: 46 },
@@ -112,7 +112,7 @@ const travellers = (): Drawing => [
   ]),
 ];
 
-/** Red berries below snow. */
+/** Red berries under snow. */
 const rowan = (i: number): Drawing =>
   i % 3 === 0
     ? [

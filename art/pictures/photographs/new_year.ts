@@ -1,4 +1,4 @@
-/** Midnight below the great tree. The scarf is for two, as long as one of them climbs on the presents. */
+/** Midnight by the great tree. The scarf is long enough for two if one of them climbs onto the presents. */
 import { clay } from '../../lib/light';
 import { randomFrom } from '../../lib/random';
 import { at, circle, type Drawing, down, ellipse, path, rect, spots, stroke, turned } from '../../lib/svg';
@@ -59,7 +59,7 @@ const partyHat = (colours: readonly [string, string], dots: string): Drawing => 
 
 const wool = ['#ff7a6a', '#e8304a'] as const;
 
-/** Once round a neck at 0, 0. */
+/** Once around a neck at 0, 0. */
 const wrap = (half: number): Drawing => [
   soft(
     path(
@@ -118,7 +118,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'happy',
-      hatted: false,
+      hasHat: false,
       isDressedWarmly: true,
       arms: [
         { elbow: [112, 214], wrist: [52, 180], hand: 'fist', turn: -20, size: 46 },

@@ -1,4 +1,7 @@
-/** By the harbour at dusk all three lift something up: the lady a torch, she an ice cream, and the cat what it likes best. */
+/**
+ * By the harbour at dusk, all three hold something up: the statue a torch, the heroine an ice cream, and the cat its
+ * favourite food.
+ */
 import { emoji } from '../../lib/emoji';
 import { clay, glowing } from '../../lib/light';
 import { randomFrom } from '../../lib/random';
@@ -72,7 +75,7 @@ const promenade = (): Drawing => [
 
 const robe = down('#c8fae4', '#66d0b0', '#2f9488');
 
-/** What makes a lady of a cat: a crown of rays, a robe, and a lifted arm. */
+/** What turns a cat into a statue: a crown of rays, a robe and a raised arm. */
 const costume = (): { worn: Drawing; wornBehind: Drawing } => {
   const rays = [-60, -36, -12, 12, 36, 60].map((angle) => {
     const [[x, y], [leftX, leftY], [rightX, rightY]] = [
@@ -126,7 +129,7 @@ const travellers = (): Drawing => [
   at(1570, 830, 1.2, sittingCat({ mood: 'proud', ...costume() })),
 ];
 
-/** A chain of bulbs, far out of focus. */
+/** A string of bulbs, far out of focus. */
 const bulbs = (): Drawing => {
   const spotsOfLight = Array.from(
     { length: 13 },

@@ -1,4 +1,7 @@
-/** On the steamer, right below the falls: both are soaked in spite of their raincoats, but one of them has got a fish out of it. */
+/**
+ * On the steamer, right below the falls: both are soaked despite their raincoats, but one of them got a fish out of
+ * it.
+ */
 import { standing } from '../../lib/emoji';
 import { clay, solid } from '../../lib/light';
 import { randomFrom } from '../../lib/random';
@@ -40,7 +43,7 @@ const river = (): Drawing => [
   }),
 ];
 
-/** White rails round wet planks. */
+/** White railings around wet planks. */
 const deck = (): Drawing => {
   const planks = [-6, -5, -4, -3, -2, -1, 0, 1, 2, 3, 4, 5, 6].map(
     (i) => `M${1200 + i * 190} 990L${1200 + i * 270} 1400`,
@@ -64,7 +67,7 @@ const deck = (): Drawing => {
 
 const folds = (d: string): Drawing => stroke(d, '#ffffff', 7, { opacity: 0.5 });
 
-/** A raincoat without sleeves. */
+/** A rain cape. */
 const cape = (): Drawing => [
   clay(
     { light: 4, shade: 9, tint: '#12307a', lightness: 0.8 },

@@ -1,4 +1,7 @@
-/** Arms wide like the statue's. The cat has a hill of its own, and keeps so still that it is taken for one, too. */
+/**
+ * Arms wide like the statue's. The cat has a hill of its own, and keeps so still that it is mistaken for a statue
+ * too.
+ */
 import { emoji } from '../../lib/emoji';
 import { large, small } from '../../lib/light';
 import { at, circle, type Drawing, down, mirrored, path, rect, spots, stroke } from '../../lib/svg';
@@ -28,7 +31,7 @@ const beach = (): Drawing => [
   stroke('M-60 902Q600 884 1200 900T2460 896', '#ffffff', 14),
 ];
 
-/** The waves of the pavement grow towards the lens. */
+/** The waves of the pavement get larger towards the viewer. */
 const pavement = (): Drawing => [
   wavePavement(-60, 1000, width + 120, 46, 110),
   wavePavement(-60, 1046, width + 120, 74, 180),

@@ -47,7 +47,7 @@ const street = (): Drawing => {
   ];
 };
 
-/** Racing goggles, and a scarf that the wind takes. */
+/** Racing goggles, and a scarf in the wind. */
 const raceDress = (): { worn: Drawing; wornBehind: Drawing } => ({
   wornBehind: clay(
     { light: 3, shade: 8, tint: '#5a0a2a', room: 60 },
@@ -66,7 +66,7 @@ const raceDress = (): { worn: Drawing; wornBehind: Drawing } => ({
   ],
 });
 
-/** A wicker basket, 190 wide at its rim; the cat looks out of it. */
+/** A wicker basket, 190 wide at its rim, with the cat peeking out. */
 const catInBasket = (): Drawing => {
   const basket = 'M-94 84H94L76 196Q72 208 58 208H-58Q-72 208 -76 196Z';
   const paw = clay(

@@ -1,4 +1,4 @@
-/** The last dance of the journey. What they have brought from everywhere waits on the table; the cat brought the skirt. */
+/** The last dance of the journey. Their souvenirs from everywhere are on the table; the cat brought the skirt. */
 import { clay } from '../../lib/light';
 import {
   at,
@@ -74,7 +74,7 @@ const floor = (): Drawing => [
   ),
 ];
 
-/** Tier upon tier, each with a wavy hem; from `top` to `bottom`, where it is `half` wide to either side. */
+/** Tiers with wavy hems, from `top` to `bottom`; `half` is half the width at the bottom. */
 const skirt = (waist: number, half: number, top: number, bottom: number): Drawing =>
   [2, 1, 0].map((tier) => {
     const [y, low] = [top + ((bottom - top) * tier) / 3, top + ((bottom - top) * (tier + 1)) / 3 + 6];
@@ -137,7 +137,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'cheer',
-      hatted: false,
+      hasHat: false,
       arms: [
         { elbow: [136, 96], wrist: [122, -34], hand: 'fist', turn: 12, size: 54 },
         { elbow: [150, 206], wrist: [126, 118], hand: 'fist', size: 52 },
@@ -186,7 +186,7 @@ export default (() =>
       at(2120, 980, 2, patioHouse('#2f9a6a', true).draw()),
       at(600, 984, 1.8, orangeTree.draw()),
       at(1850, 984, 1.8, orangeTree.draw()),
-      // Lanterns of paper across the square.
+      // Paper lanterns across the square.
       stroke('M-40 250Q600 470 1200 330T2440 240', '#a84a4a', 5),
       spots('180 316, 420 366, 660 388, 900 372, 1440 292, 1680 266, 1920 258, 2160 254').map(([x, y], i) =>
         soft(ellipse(x, y + 26, 27, 32, ['#ff5a6e', '#ffe25a', '#5fc8f0', '#ff9a3a'][i % 4])),

@@ -35,7 +35,7 @@ const meadow = (): Drawing => [
   ),
 ];
 
-/** What it costs to be a stone. */
+/** Being a stone is hard work. */
 const sweat = (): Drawing =>
   spots('-104 -24 24, 106 -10 -24, -118 30 40').map(([x, y, lean]) =>
     solid(

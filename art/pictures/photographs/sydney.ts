@@ -1,4 +1,4 @@
-/** She comes from the waves; the joey got her hat, and the cat the joey's place. */
+/** Back from the waves: the joey has her hat, and the cat has the joey's place. */
 import { clay } from '../../lib/light';
 import {
   at,
@@ -29,7 +29,7 @@ const ink = '#3a1a1c';
 const soft = (...shapes: Drawing[]): Drawing =>
   clay({ light: 4, shade: 10, lightness: 0.5, darkness: 0.32, tint: '#6a1a3a', room: 50 }, ...shapes);
 
-/** The head of a kangaroo, some 170 wide without its ears; 0, 0 is between its eyes. */
+/** The head of a kangaroo, about 170 wide without its ears; 0, 0 is between its eyes. */
 const head = (isStartled: boolean): Drawing => {
   const ear = [
     soft(path('M20 -50C14 -130 52 -190 82 -196C108 -150 96 -76 62 -34Z', down(...fur))),
@@ -69,7 +69,7 @@ const head = (isStartled: boolean): Drawing => {
 const trunk =
   'M-62 70C-84 150 -128 220 -130 320C-130 400 -70 426 0 426C70 426 130 400 130 320C128 220 84 150 62 70Z';
 
-/** It sits up, 430 below its eyes; `inPouch` looks out of the pouch at 0, 250. */
+/** Sitting up, with the ground 430 below its eyes; `inPouch` peeks out of the pouch at 0, 250. */
 const kangaroo = (isStartled: boolean, inPouch?: Drawing): Drawing => {
   const foot = soft(
     path('M60 306C116 296 150 330 152 372Q196 392 200 414Q198 434 170 434H66Q40 420 44 376Z', down(...fur)),
@@ -151,7 +151,7 @@ const travellers = (): Drawing => [
     1.3,
     heroine({
       mood: 'happy',
-      hatted: false,
+      hasHat: false,
       arms: [
         { elbow: [118, 196], wrist: [84, 236], hand: 'fist', turn: 30, size: 46 },
         { elbow: [146, 160], wrist: [142, 52], hand: 'open', turn: 14, size: 66 },

@@ -45,7 +45,7 @@ const balcony = (): Drawing => [
   ]),
 ];
 
-/** It had a letter a moment ago. */
+/** It had a letter until a moment ago. */
 const postDove = (): Drawing => [
   stroke('M-12 -6V12M12 -6V12', '#ff8a4a', 8),
   soft(path('M-70 -20Q-112 -26 -120 -4Q-84 14 -50 4Z', '#e8e4f8')),

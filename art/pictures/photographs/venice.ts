@@ -1,4 +1,4 @@
-/** Carnival in a gondola. The doves have found out what such a long beak is good for. */
+/** Carnival in a gondola. The doves have found out what a long beak like that is good for. */
 import { type Clay, clay } from '../../lib/light';
 import {
   at,

@@ -1,4 +1,4 @@
-/** Abu Dhabi: a falcon on its perch, a ship of wood and a box of dates. */
+/** Abu Dhabi: a falcon on its perch, a wooden ship and a box of dates. */
 import {
   at,
   circle,

@@ -39,7 +39,7 @@ function cowbell(): Drawing {
     clipped(bell, path('M-170 128Q0 158 170 128V160Q0 190 -170 160Z', '#c8641a', { opacity: 0.6 })),
     stroke('M-86 -30Q-104 40 -122 110', '#ffffff', 15, { opacity: 0.75 }),
     at(0, 50, 1, edelweiss(1.5)),
-    // The broad strap goes round the neck of the cow.
+    // The broad strap for the cow's neck.
     leather(path(strap, down('#ff7a5e', '#e0303c', '#a81a34'))),
     [-184, -88].map((y) =>
       stroke(`M${-120 - (y + 88) * 0.16} ${y}H${120 + (y + 88) * 0.16}`, '#ffd98a', 6, {
@@ -97,7 +97,7 @@ function cuckooClock(): Drawing {
     weight(-66, 154),
     weight(66, 140),
     wooden(path('M-138 118V-72L0 -176L138 -72V118Q0 134 -138 118Z', down('#e8a060', '#c4743a', '#94502a'))),
-    // The door is open: it is on the hour.
+    // The door is open, because it is exactly four o'clock.
     wooden(path('M-34 -62V-106Q-34 -136 0 -136Q34 -136 34 -106V-62Z', '#5a2a1a')),
     raised(
       path('M-38 -62L-72 -52V-112Q-62 -128 -38 -128Z', '#e8503c'),

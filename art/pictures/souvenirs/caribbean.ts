@@ -1,4 +1,4 @@
-/** The Caribbean: a spyglass, a ship's wheel and a shell with its pearl. */
+/** The Caribbean: a spyglass, a ship's wheel and a shell with a pearl. */
 import {
   at,
   circle,

@@ -1,4 +1,4 @@
-/** China: a dragon of jade, a painted teapot and a paper kite. */
+/** China: a jade dragon, a painted teapot and a paper kite. */
 import {
   at,
   circle,

@@ -1,4 +1,4 @@
-/** Cuba: an old car with all that goes on its roof, a guitar and a pair of maracas. */
+/** Cuba: an old car with a full roof rack, a guitar and a pair of maracas. */
 import { at, circle, clipped, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../lib/svg';
 import { guitar, oldCar } from '../../motifs/places/cuba';
 import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';

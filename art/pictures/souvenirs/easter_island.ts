@@ -30,7 +30,7 @@ const head = (): Drawing => [
 ];
 
 function necklace(): Drawing {
-  // Hung over the head, widest at its foot; small shells between the large ones.
+  // Wider at the bottom, with small shells between the large ones.
   const places = Array.from({ length: 15 }, (_, i) => {
     const angle = -66 + i * 22.3;
     const [x, y] = polar(angle, 1);
@@ -79,7 +79,7 @@ function necklace(): Drawing {
   ];
 }
 
-/** Signs of a script that nobody can read any more, each some 40 high. */
+/** Characters of a script that nobody can read any more, each about 40 high. */
 const signs = [
   'M0 20V-4M0 -4L-13 8M0 -4L13 8M-9 20L0 8L9 20M0 -13a6 6 0 1 1 0.1 0',
   'M-15 4Q0 -18 15 4Q0 20 -15 4L-22 -8M-15 4L-22 14',
@@ -89,7 +89,7 @@ const signs = [
   'M-14 18Q-14 -14 0 -16Q14 -14 14 18M-14 2H14',
 ] as const;
 
-/** A carved turtle with the signs on its shell. */
+/** A carved turtle with the characters on its shell. */
 function turtle(): Drawing {
   const shell =
     'M0 -146C86 -146 142 -76 142 8C142 96 84 168 0 168C-84 168 -142 96 -142 8C-142 -76 -86 -146 0 -146Z';

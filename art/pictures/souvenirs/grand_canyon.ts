@@ -1,4 +1,4 @@
-/** The Grand Canyon: a cowboy hat, a catcher of dreams and a cactus in its pot. */
+/** The Grand Canyon: a cowboy hat, a dream catcher and a cactus in a pot. */
 import {
   at,
   circle,

@@ -30,7 +30,7 @@ const paintedElephant = (): Drawing => [
   glint(112, -60, 20),
 ];
 
-/** One ring of glass with gold on it, seen a little from above. */
+/** A glass ring with gold on it, seen slightly from above. */
 const bangle = (
   y: number,
   colours: readonly [string, string, string],

@@ -1,4 +1,4 @@
-/** Istanbul: a blue eye against all evil, a copper coffee pot and a painted tile. */
+/** Istanbul: a blue eye against evil, a copper coffee pot and a painted tile. */
 import {
   at,
   circle,

@@ -1,4 +1,4 @@
-/** Las Vegas: star glasses, a horseshoe of neon and a golden microphone. */
+/** Las Vegas: star glasses, a neon horseshoe and a golden microphone. */
 
 import {
   at,
@@ -52,7 +52,7 @@ function horseshoe(): Drawing {
   ];
 }
 
-/** A stage microphone of the fifties, all grille and gold. */
+/** A stage microphone from the fifties. */
 function microphone(): Drawing {
   const head =
     'M-108 -112C-108 -182 -64 -224 0 -224C64 -224 108 -182 108 -112V-34C108 32 64 70 0 70C-64 70 -108 32 -108 -34Z';

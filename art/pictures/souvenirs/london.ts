@@ -10,7 +10,7 @@ const china = edgedIn('#1f3a7a', '#2a3a8a');
 const box = (): Drawing => [at(0, 212, 1.02, phoneBox(red)), glint(-58, -148, 20), glint(64, 120, 17)];
 
 const toyBus = (): Drawing => [
-  // Its key: it drives, once it is wound up.
+  // The wind-up key.
   at(-196, 70, 0.94, [
     edgedIn('#6a2c04', '#7a1c00')(
       rect(-10, -10, 40, 20, gold[1], 6),

@@ -1,4 +1,4 @@
-/** New York: a yellow taxi, the torch of the lady and a saxophone. */
+/** New York: a yellow taxi, the statue's torch and a saxophone. */
 import {
   at,
   circle,

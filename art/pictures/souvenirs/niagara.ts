@@ -1,4 +1,4 @@
-/** Niagara: a ship in a bottle, a maple leaf and the barrel of a daredevil. */
+/** Niagara: a ship in a bottle, a maple leaf and a daredevil's barrel. */
 import { at, circle, clipped, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../lib/svg';
 import { mapleLeaf } from '../../motifs/places/niagara';
 import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';
@@ -96,7 +96,7 @@ function barrel(): Drawing {
     wooden(ellipse(0, -188, 112, 26, down('#a8683a', '#c98448'))),
     hoop(-142, 138),
     hoop(112, 144),
-    // A picture of what one does with it.
+    // A picture of what it is for.
     golden(circle(0, 6, 76, down(...gold))),
     circle(0, 6, 60, down('#d4f6ff', '#5cc0f4')),
     clipped(

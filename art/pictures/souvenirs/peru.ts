@@ -71,7 +71,7 @@ function panFlute(): Drawing {
   ]);
 }
 
-/** It hangs in folds; one corner is turned over. */
+/** Hanging in folds, with one corner turned over. */
 function blanket(): Drawing {
   const sheet =
     'M-196 -196Q-110 -222 -20 -198T186 -206Q204 -120 190 -40T200 156Q130 182 60 160T-90 166T-200 160Q-182 60 -196 -20T-196 -196Z';

@@ -1,4 +1,4 @@
-/** Spain: castanets, a folding fan and a pan of rice. */
+/** Spain: castanets, a folding fan and a pan of paella. */
 import { at, type Drawing, down, path, stroke } from '../../lib/svg';
 import { castanets, fan, ricePan } from '../../motifs/places/spain';
 import { edgedIn, glint } from '../../motifs/souvenirs';

@@ -1,4 +1,4 @@
-/** Stonehenge: a stone with a glowing sign, the stone ring in miniature and a moon to wear. */
+/** Stonehenge: a stone with a glowing rune, a model of the stone ring and a moon pendant. */
 import { glowing } from '../../lib/light';
 import {
   circle,
@@ -40,7 +40,7 @@ function runeStone(): Drawing {
   ];
 }
 
-/** The stone ring on a little lawn, with the midsummer sun between its pillars. */
+/** A model of the stone ring, with the midsummer sun between the pillars. */
 function stoneRing(): Drawing {
   const pillar = (x: number, top: number, width: number): Drawing =>
     path(

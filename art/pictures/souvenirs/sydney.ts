@@ -53,7 +53,7 @@ function boomerang(): Drawing {
 
 const toyKoala = (): Drawing => [
   at(0, 8, 1.02, koala(plush)),
-  // It brought its lunch.
+  // It has brought its lunch.
   at(
     64,
     96,

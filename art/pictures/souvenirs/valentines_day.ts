@@ -1,4 +1,4 @@
-/** Valentine's Day: a love letter, a bow with its arrow, and a locket. */
+/** Valentine's Day: a love letter, a bow and arrow, and a locket. */
 import { at, circle, type Drawing, down, ellipse, path, polar, stroke, turned } from '../../lib/svg';
 import { heartShape, loveLetter } from '../../motifs/places/valentines_day';
 import { edgedIn, glint, gold, raised } from '../../motifs/souvenirs';

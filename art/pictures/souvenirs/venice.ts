@@ -1,4 +1,4 @@
-/** Venice: a mask for the carnival, a small gondola and a bird of coloured glass. */
+/** Venice: a carnival mask, a small gondola and a coloured glass bird. */
 import {
   at,
   circle,

@@ -1,14 +1,14 @@
-/** What an effect is: how it is made, and how strong it should seem beside the others. */
+/** A sound effect: how it is made, and how loud it should seem next to the others. */
 import type { Signal } from '../synth/signal';
 
 export interface EffectSound {
-  /** Decibels against the match sounds. What is heard often or beside the point is softer. */
+  /** Decibels relative to the match sounds. Frequent or unimportant effects are quieter. */
   readonly loudness: number;
-  /** How much of the room answers: 0 dry, 1 far away. */
+  /** Amount of reverb: 0 is dry, 1 is far away. */
   readonly room?: number;
-  /** Gets the length that the sound file has for it; a loop must fill it and meet itself. */
+  /** Takes the length that is reserved for it in the sound file; a loop has to fill all of it seamlessly. */
   readonly make: (seconds: number) => Signal;
 }
 
-/** Effects by the key under which the sound file holds them. */
+/** Effects by their key in the sound file. */
 export type EffectSounds = Readonly<Record<string, EffectSound>>;

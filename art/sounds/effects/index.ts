@@ -1,4 +1,4 @@
-/** All effects of the game, mastered: each with its share of the room, its length and its loudness. */
+/** All effects of the game, mastered: each with its reverb, length and loudness. */
 import type { SoundKey } from '../../../src/game/data/sounds';
 import { filtered } from '../synth/filters';
 import { limited, loudestMoment } from '../synth/mastering';
@@ -23,11 +23,11 @@ const effectSounds: Readonly<Record<SoundKey, EffectSound>> = {
 
 export const effectKeys = Object.keys(effectSounds) as SoundKey[];
 
-/** Loudness of a match in LUFS, to which all others relate. */
+/** The loudness of a match in LUFS; all others are relative to it. */
 const ofMatch = -19;
 const ceiling = fromDecibels(-3);
 
-/** Ends in silence: what still rings at the end of its length is led out. */
+/** Fades out whatever still rings at the end, so that the effect ends in silence. */
 function ended(signal: Signal): Signal {
   const [start, fade] = [samples(0.0005), Math.min(signal.length * 0.3, samples(0.3))];
   return signal.map((value, i) => {
@@ -36,7 +36,7 @@ function ended(signal: Signal): Signal {
   });
 }
 
-/** The effect as the player hears it, as long as the sound file has room for it. */
+/** The effect as the player hears it, at the length reserved for it in the sound file. */
 export function renderEffect(key: SoundKey, seconds: number, loops: boolean): Signal {
   const { make, loudness, room = 0 } = effectSounds[key];
   let sound: Signal = new Float32Array(samples(seconds));
@@ -45,7 +45,7 @@ export function renderEffect(key: SoundKey, seconds: number, loops: boolean): Si
     const [left, right] = echo(sound, { decay: 0.5 + room, size: 0.7, damping: 0.3 });
     sound = sound.map((value, i) => value + (left[i] + right[i]) * 1.8 * room);
   }
-  // A loop must not change from one turn to the next, so it stays as it was made.
+  // A loop has to sound the same every time round, so it isn't faded.
   if (!loops) sound = ended(filtered(sound, 'high', 70, 0.7));
   const gain = fromDecibels(ofMatch + loudness - loudestMoment(sound));
   const [result = sound] = limited([sound.map((value) => value * gain)], ceiling, loops);

@@ -1,4 +1,4 @@
-/** What else lives on the board: mice, clocks, sweets, luggage, sand and water. */
+/** Everything else on the board: mice, clocks, sweets, luggage, sand and water. */
 import { randomFrom } from '../../lib/random';
 import { filtered } from '../synth/filters';
 import { hertz } from '../synth/pitch';
@@ -8,13 +8,13 @@ import { sustained } from '../synth/sustained';
 import { addAround, bubble, drop, grain, looped, scattered, thump, whoosh } from '../synth/textures';
 import type { EffectSounds } from './effect';
 
-/** A small round squeak: up and a little down again. */
+/** A small round squeak: up and slightly down again. */
 function squeak(pitch: number, seconds: number): Signal {
   const bend = (t: number) => pitch * (0.78 + 0.3 * Math.sin((Math.PI * t) / (seconds * 1.25)));
-  const tone = glide(seconds, bend);
+  const note = glide(seconds, bend);
   const upper = glide(seconds, (t) => 2 * bend(t));
   return shaped(
-    layers([tone], [upper, 0, 0.25]),
+    layers([note], [upper, 0, 0.25]),
     (t) => Math.sin(Math.PI * Math.min(1, t / seconds)) ** 1.4 * (1 + 0.25 * Math.sin(2 * Math.PI * 45 * t)),
   );
 }
@@ -62,7 +62,7 @@ export const obstacles = {
     make: () =>
       layers([squeak(2500, 0.16)], [patter(0.42, 9, 42, 0.95), 0.13, 0.9], [squeak(2200, 0.1), 0.3, 0.25]),
   },
-  // Four soft beats a second; their number is even, so that tick follows tock across the seam too.
+  // Four soft beats a second, and an even number of them, so that ticks and tocks still alternate when it loops.
   alarm_clock: {
     loudness: -14,
     make: (seconds) => {
@@ -119,7 +119,7 @@ export const obstacles = {
     loudness: -3,
     make: () => layers([crunch(0.12, 46)], [crunch(0.1, 47), 0.13, 0.55]),
   },
-  // After the last bite a clarinet is content: "mm-hm".
+  // After the last bite, a contented "mm-hm" from the clarinet.
   eaten_final: {
     loudness: -3,
     make: () =>

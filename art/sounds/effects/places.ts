@@ -17,10 +17,10 @@ const pottery = (seconds: number, count: number, seed: number, early = 1): Signa
     struck('china', 700 + 1500 * random(), { strength: 0.5 + 0.4 * random() }),
   );
 
-const hoof = (tone: string): Signal =>
+const hoof = (note: string): Signal =>
   layers(
-    [struck('china', hertz(tone), { strength: 0.55 })],
-    [struck('wood', hertz(tone) / 2, { strength: 0.4 }), 0, 0.5],
+    [struck('china', hertz(note), { strength: 0.55 })],
+    [struck('wood', hertz(note) / 2, { strength: 0.4 }), 0, 0.5],
   );
 
 export const places = {
@@ -29,15 +29,15 @@ export const places = {
     room: 0.1,
     make: () => layers([coins(0.75, 16, 81, 1.3)], [pottery(0.55, 6, 82), 0.04, 0.5]),
   },
-  // A trumpet with its hand over the bell says it: up on "oi", down on "nk".
+  // A trumpet with a hand over its bell says it: up on "oi", down on "nk".
   piggy_bank_oink: {
     loudness: -2,
     room: 0.08,
     make: () => {
-      const grunt = (tone: string, seconds: number, slide: number) =>
+      const grunt = (note: string, seconds: number, slide: number) =>
         layers(
-          [sustained('mutedTrumpet', hertz(tone), { seconds, strength: 0.7, slide })],
-          [sustained('clarinet', hertz(tone) / 2, { seconds, strength: 0.8, slide }), 0, 0.8],
+          [sustained('mutedTrumpet', hertz(note), { seconds, strength: 0.7, slide })],
+          [sustained('clarinet', hertz(note) / 2, { seconds, strength: 0.8, slide }), 0, 0.8],
         );
       return layers([grunt('g4', 0.1, -7)], [grunt('c4', 0.13, 5), 0.17, 0.9]);
     },
@@ -80,10 +80,10 @@ export const places = {
     loudness: -1,
     room: 0.35,
     make: () => {
-      const sigh = (tone: string) =>
-        sustained('horn', hertz(tone), { seconds: 0.5, strength: 0.6, slide: 4 });
-      const violin = (tone: string, seconds: number) =>
-        sustained('violin', hertz(tone), { seconds, strength: 0.55, slide: 0.5 });
+      const sigh = (note: string) =>
+        sustained('horn', hertz(note), { seconds: 0.5, strength: 0.6, slide: 4 });
+      const violin = (note: string, seconds: number) =>
+        sustained('violin', hertz(note), { seconds, strength: 0.55, slide: 0.5 });
       return layers(
         [sigh('e4'), 0, 0.7],
         [sigh('a3'), 0.02, 0.7],

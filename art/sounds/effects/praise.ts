@@ -1,4 +1,4 @@
-/** The course of a level: its beginning, progress, praise, victory and defeat. Small pieces of music. */
+/** From the start of a level to its end: progress, praise, victory and defeat. Small pieces of music. */
 import { hertz } from '../synth/pitch';
 import { plucked } from '../synth/plucked';
 import { type Layer, layers, type Signal, shaped } from '../synth/signal';
@@ -7,30 +7,30 @@ import { sustained, type VoiceName } from '../synth/sustained';
 import { drop, grain, oneOf, scattered, thump, whoosh } from '../synth/textures';
 import type { EffectSounds } from './effect';
 
-/** Tones one after the other on something that is struck. */
+/** A sequence of notes on a percussion instrument. */
 export const run = (
   name: MaterialName,
-  tones: readonly string[],
+  notes: readonly string[],
   pace: number,
   { strength = 0.6, ring = 0.7, at = 0, gain = 1 } = {},
-): Layer[] => tones.map((tone, i) => [struck(name, hertz(tone), { strength, ring }), at + i * pace, gain]);
+): Layer[] => notes.map((note, i) => [struck(name, hertz(note), { strength, ring }), at + i * pace, gain]);
 
-/** A chord that is held. */
+/** A sustained chord. */
 export const held = (
   name: VoiceName,
-  tones: readonly string[],
+  notes: readonly string[],
   seconds: number,
   { strength = 0.6, at = 0, gain = 1 } = {},
 ): Layer[] =>
-  tones.map((tone, i) => [
-    sustained(name, hertz(tone), { seconds, strength, seed: i + 1 }),
+  notes.map((note, i) => [
+    sustained(name, hertz(note), { seconds, strength, seed: i + 1 }),
     at,
-    gain / Math.sqrt(tones.length),
+    gain / Math.sqrt(notes.length),
   ]);
 
-const strum = (tones: readonly string[], seconds: number, at: number, gain: number): Layer[] =>
-  tones.map((tone, i) => [
-    plucked('guitar', hertz(tone), { seconds, strength: 0.8, seed: i + 3 }),
+const strum = (notes: readonly string[], seconds: number, at: number, gain: number): Layer[] =>
+  notes.map((note, i) => [
+    plucked('guitar', hertz(note), { seconds, strength: 0.8, seed: i + 3 }),
     at + i * 0.014,
     gain,
   ]);
@@ -43,7 +43,7 @@ const stardust = (seconds: number, count: number, seed: number): Signal =>
     }),
   );
 
-/** Hands at some distance: first a few, then all, then a few again. */
+/** Applause at some distance: first a few hands, then everybody, then a few again. */
 export const applause = (seconds: number, claps: number, seed: number): Signal => {
   const hands = scattered({ seconds, count: claps, seed }, (random) =>
     grain(900 + 1100 * random(), 0.014 + 0.014 * random(), random, 1.3),
@@ -59,9 +59,9 @@ export const praise = {
     loudness: 1,
     room: 0.3,
     make: () => {
-      const tones = ['c4', 'e4', 'g4', 'a4', 'c5', 'd5', 'e5', 'g5', 'a5', 'c6'];
-      const curtain = tones.map((tone, i): Layer => {
-        const string = plucked('harp', hertz(tone), {
+      const notes = ['c4', 'e4', 'g4', 'a4', 'c5', 'd5', 'e5', 'g5', 'a5', 'c6'];
+      const curtain = notes.map((note, i): Layer => {
+        const string = plucked('harp', hertz(note), {
           seconds: 1.3 - i * 0.05,
           strength: 0.5 + 0.03 * i,
           seed: i,
@@ -139,7 +139,7 @@ export const praise = {
         [struck('marimba', hertz('c5'), { strength: 0.4, ring: 0.3 }), 0.002, 0.5],
       ),
   },
-  // Sinks to the relative minor and leaves the last tone open: a pity, not a punishment.
+  // Falls to the relative minor and leaves the last note unresolved: a pity, not a punishment.
   defeat: {
     loudness: -1,
     room: 0.3,
@@ -151,8 +151,8 @@ export const praise = {
         ['a4', 1.02, 0.75],
       ] as const;
       return layers(
-        ...phrase.map(([tone, at, seconds]): Layer => {
-          const blown = sustained('mutedTrumpet', hertz(tone), { seconds, strength: 0.6, slide: -0.6 });
+        ...phrase.map(([note, at, seconds]): Layer => {
+          const blown = sustained('mutedTrumpet', hertz(note), { seconds, strength: 0.6, slide: -0.6 });
           return [blown, at, 0.8];
         }),
         ...held('strings', ['a3', 'c4', 'e4'], 0.8, { at: 0.85, gain: 0.45 }),

@@ -1,6 +1,6 @@
 /**
- * Plays a score. The piece is made as a ring: whatever rings past its end, the echo of the room included, goes
- * on at its beginning, so that it can be repeated for an hour without a seam.
+ * Plays a score as a seamless loop: whatever is still ringing at the end, including the reverb, continues at the
+ * start, so that it can repeat for an hour without a gap.
  */
 import { randomFrom } from '../../lib/random';
 import { brightened, filtered } from '../synth/filters';
@@ -14,7 +14,7 @@ import { sustained, type VoiceName } from '../synth/sustained';
 import { addAround } from '../synth/textures';
 import type { Line } from './score';
 
-/** A tone of so many Hz and seconds; drums take no notice of either. */
+/** A note of this many Hz and seconds; drums ignore both. */
 type Play = (hertz: number, seconds: number, strength: number, seed: number) => Signal;
 
 export interface Player {
@@ -22,7 +22,7 @@ export interface Player {
   readonly gain: number;
   /** Where the player sits: -1 left, 0 middle, 1 right. */
   readonly side: number;
-  /** How much of the room answers. */
+  /** Amount of reverb. */
   readonly room: number;
 }
 
@@ -41,7 +41,7 @@ export const hold =
   (pitch, seconds, strength, seed) =>
     sustained(name, pitch, { seconds: seconds * 0.96, strength, seed });
 
-/** A drum skin of so many Hz. */
+/** A drum skin with this frequency in Hz. */
 export const drum =
   (pitch: number, ring = 1): Play =>
   (_, __, strength, seed) =>
@@ -57,21 +57,21 @@ export const shaker: Play = (_, __, strength, seed) => {
 export interface Piece<Name extends string> {
   readonly players: Readonly<Record<Name, Player>>;
   readonly secondsPerBar: number;
-  /** Delay of every second eighth, as a share of an eighth; bars have eight of them, waltzes six. */
+  /** Swing: the delay of every second quaver, as a fraction of a quaver. Bars have eight quavers, waltzes six. */
   readonly swing?: { readonly eighths: number; readonly delay: number };
-  /** Sections in turn: who plays what. */
+  /** The sections in order: who plays what. */
   readonly sections: readonly Readonly<Partial<Record<Name, Line>>>[];
 }
 
-/** Encoders work in such blocks; a whole number of them leaves nothing to fill up at the end. */
+/** Encoders work in blocks of this size; with a whole number of them, there is no padding at the end. */
 const block = 1024;
-/** The file begins a moment before the first beat, where it is quietest. */
+/** The file starts just before the first beat, where it is quietest. */
 const leadIn = 0.05;
 const pieceLoudness = -21;
 
 export const perform = <Name extends string>(piece: Piece<Name>): [Signal, Signal] => mastered(mixed(piece));
 
-/** The piece before it is brought to its loudness. */
+/** The piece before its loudness is adjusted. */
 export function mixed<Name extends string>(piece: Piece<Name>): [Signal, Signal] {
   const { players, sections, swing = { eighths: 8, delay: 0 } } = piece;
   const lengths = sections.map((section) => barsOf(section));
@@ -91,12 +91,12 @@ export function mixed<Name extends string>(piece: Piece<Name>): [Signal, Signal]
         const eighth = note.start * swing.eighths;
         const late = Math.round(eighth) % 2 === 1 && Math.abs(eighth - Math.round(eighth)) < 0.01;
         const start = before + note.start + (late ? swing.delay / swing.eighths : 0);
-        // Nobody plays like a clock, nor twice the same.
+        // Nobody plays like clockwork, or the same way twice.
         const strength = Math.round(note.strength * (0.92 + 0.16 * chance()) * 12) / 12;
         const seed = 1 + Math.floor(chance() * 3);
         const jitter = (chance() - 0.5) * 0.009;
-        const key = [note.tone, note.length.toFixed(3), strength, seed].join();
-        const pitch = note.tone === 'hit' ? 0 : hertz(note.tone);
+        const key = [note.name, note.length.toFixed(3), strength, seed].join();
+        const pitch = note.name === 'hit' ? 0 : hertz(note.name);
         const sound = known.get(key) ?? play(pitch, (note.length * barLength) / sampleRate, strength, seed);
         known.set(key, sound);
         addAround(own, sound, Math.round(start * barLength) + samples(leadIn + jitter));
@@ -121,7 +121,7 @@ function barsOf(section: Readonly<Partial<Record<string, Line>>>): number {
   return bars;
 }
 
-/** What has a memory, a filter or a room, hears the end of the piece before its beginning, as at each repetition. */
+/** Filters and reverb have a memory, so they are fed the end of the piece before its start, as when it repeats. */
 function inRing(signal: Signal, change: (longer: Signal) => readonly Signal[]): Signal[] {
   const before = samples(2.5);
   const longer = new Float32Array(before + signal.length);
@@ -141,7 +141,7 @@ function addRoom(channels: [Signal, Signal], sent: Signal): [Signal, Signal] {
   return channels;
 }
 
-/** Some light on the upper tones, which small loudspeakers swallow, then the loudness of all pieces. */
+/** Brightens the treble, which small speakers lose, and then sets the loudness that all pieces share. */
 function mastered(channels: [Signal, Signal]): [Signal, Signal] {
   const light = channels.map((channel) => {
     const [bright = channel] = inRing(channel, (longer) => [brightened(longer, 1800, 4.5)]);

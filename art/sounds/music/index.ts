@@ -1,4 +1,4 @@
-/** The game's music by the name of its files. Each track is made to be repeated without end. */
+/** The game's music by file name. Every track is a seamless loop. */
 import type { Signal } from '../synth/signal';
 import { perform } from './band';
 import { piece as journey } from './journey';
@@ -14,5 +14,5 @@ const tracks = {
 export type TrackName = keyof typeof tracks;
 export const trackNames = Object.keys(tracks) as TrackName[];
 
-/** The whole track, for the left and the right ear. */
+/** The whole track, in stereo. */
 export const renderTrack = (name: TrackName): [Signal, Signal] => tracks[name]();

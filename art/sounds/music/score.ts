@@ -1,13 +1,13 @@
 /**
- * Written music. A line reads like a strip of film: bars stand between "|", and every bar is divided evenly among
- * the words in it. A tone starts ("c5", or "c4+e4" for two at a time), "-" holds it, "." is silence. What
- * accompanies is worked out from the names of the chords.
+ * Written music. Bars are separated by "|", and every bar is divided evenly among the words in it. A name starts a
+ * note ("c5", or "c4+e4" for two at once), "-" holds it, "." is a rest. The accompaniment is worked out from the
+ * names of the chords.
  */
 
-/** Times are counted in bars. */
+/** Times are in bars. */
 export interface Note {
-  /** The name of a tone, or of what is struck on a drum. */
-  readonly tone: string;
+  /** The name of a note, or of a drum stroke. */
+  readonly name: string;
   readonly start: number;
   readonly length: number;
   /** 0 to 1. */
@@ -19,7 +19,7 @@ export interface Line {
   readonly notes: readonly Note[];
 }
 
-/** The first beat carries the bar, tones between the beats are light. */
+/** The first beat of a bar is the strongest; notes between the beats are light. */
 const weight = (step: number, steps: number): number => {
   if (step === 0) return 0.85;
   if ((step * 2) % steps === 0) return 0.78;
@@ -29,11 +29,11 @@ const weight = (step: number, steps: number): number => {
 export function line(written: string, strength = 1): Line {
   const bars = written.split('|');
   const notes: Note[] = [];
-  let sounding: { start: number; tones: string[]; strength: number } | undefined;
+  let sounding: { start: number; names: string[]; strength: number } | undefined;
   const end = (at: number): void => {
     if (!sounding) return;
-    const { start, tones } = sounding;
-    for (const tone of tones) notes.push({ tone, start, length: at - start, strength: sounding.strength });
+    const { start, names } = sounding;
+    for (const name of names) notes.push({ name, start, length: at - start, strength: sounding.strength });
     sounding = undefined;
   };
   bars.forEach((bar, index) => {
@@ -43,14 +43,14 @@ export function line(written: string, strength = 1): Line {
       const start = index + step / words.length;
       end(start);
       if (word === '.') return;
-      sounding = { start, tones: word.split('+'), strength: strength * weight(step, words.length) };
+      sounding = { start, names: word.split('+'), strength: strength * weight(step, words.length) };
     });
   });
   end(bars.length);
   return { bars: bars.length, notes };
 }
 
-/** Lines one after the other. */
+/** Joins lines one after the other. */
 export function inTurn(...lines: readonly Line[]): Line {
   let bars = 0;
   const notes = lines.flatMap((part) => {
@@ -63,7 +63,7 @@ export function inTurn(...lines: readonly Line[]): Line {
 
 // Chords -----------------------------------------------------------------------------------------
 
-/** From the bass up, as a guitar would take them; neighbours lie close to one another. */
+/** From the bass up, as a guitar would play them, without large gaps. */
 const chords: Readonly<Record<string, readonly string[]>> = {
   C: ['c3', 'g3', 'c4', 'e4', 'g4'],
   'C/E': ['e3', 'g3', 'c4', 'e4', 'g4'],
@@ -80,7 +80,7 @@ const chords: Readonly<Record<string, readonly string[]>> = {
   Am7: ['a2', 'e3', 'g3', 'c4', 'e4'],
 };
 
-/** Ground tone and fifth for the bass. */
+/** Root and fifth, for the bass. */
 const basses: Readonly<Record<string, readonly [string, string]>> = {
   C: ['c3', 'g2'],
   'C/E': ['e2', 'g2'],
@@ -92,11 +92,11 @@ const basses: Readonly<Record<string, readonly [string, string]>> = {
   A: ['a2', 'e2'],
 };
 
-/** Finds a tone of a chord; `fresh` tells that the chord has just begun. */
-type ToneOf = (chord: string, place: number, fresh: boolean) => string;
+/** Finds a note of a chord; `fresh` means that the chord has just started. */
+type NoteOf = (chord: string, place: number, fresh: boolean) => string;
 
 /** "C | Am | Dm7 G7": each bar names its chords, which share it. */
-function accompany(harmony: string, pattern: string, strength: number, toneOf: ToneOf): Line {
+function accompany(harmony: string, pattern: string, strength: number, noteOf: NoteOf): Line {
   const patterns = pattern.split('|').map((bar) => bar.trim().split(/\s+/));
   const bars = harmony.split('|').map((bar) => bar.trim().split(/\s+/));
   const written = bars.map((names, index) => {
@@ -105,9 +105,9 @@ function accompany(harmony: string, pattern: string, strength: number, toneOf: T
     const words = steps.map((word, step) => {
       if (word === '-' || word === '.') return word;
       const now = Math.floor((step * names.length) / steps.length);
-      const tones = [...word].map((digit) => toneOf(names[now] ?? '', Number(digit), now !== before));
+      const played = [...word].map((digit) => noteOf(names[now] ?? '', Number(digit), now !== before));
       before = now;
-      return tones.join('+');
+      return played.join('+');
     });
     return words.join(' ');
   });
@@ -115,21 +115,21 @@ function accompany(harmony: string, pattern: string, strength: number, toneOf: T
 }
 
 const known = <T>(value: T | undefined, name: string): T => {
-  if (value === undefined) throw new Error(`The chord "${name}" has no tone there`);
+  if (value === undefined) throw new Error(`The chord "${name}" has no note there`);
   return value;
 };
 
-/** Plays the tones of each chord in a pattern such as "0 2 3 4 1 3 4 2"; "234" strikes three at a time. */
+/** Plays the notes of each chord in a pattern such as "0 2 3 4 1 3 4 2"; "234" plays three at once. */
 export const broken = (harmony: string, pattern: string, strength = 1): Line =>
   accompany(harmony, pattern, strength, (chord, place) => known(chords[chord]?.[place], chord));
 
-/** The bass under each chord: 0 is its ground tone, with which every chord begins, 1 its fifth. */
+/** The bass under each chord: 0 is the root, which every chord starts with, and 1 the fifth. */
 export const walking = (harmony: string, pattern: string, strength = 1): Line =>
   accompany(harmony, pattern, strength, (chord, place, fresh) =>
     known((basses[chord] ?? basses[chord.charAt(0)])?.[fresh ? 0 : place], chord),
   );
 
-/** A drum: "X" is a strong beat, "x" a common one, "o" a soft one; the pattern is repeated for so many bars. */
+/** A drum: "X" is a strong stroke, "x" a normal one, "o" a soft one. The pattern repeats for this many bars. */
 export function beaten(pattern: string, bars: number, strength = 1): Line {
   const patterns = pattern.split('|').map((bar) => bar.trim());
   const notes: Note[] = [];
@@ -139,7 +139,7 @@ export function beaten(pattern: string, bars: number, strength = 1): Line {
       const loud = { X: 1, x: 0.75, o: 0.45 }[step];
       if (!loud) return;
       const [start, length] = [bar + i / steps.length, 1 / steps.length];
-      notes.push({ tone: 'hit', start, length, strength: strength * loud });
+      notes.push({ name: 'hit', start, length, strength: strength * loud });
     });
   }
   return { bars, notes };

@@ -1,5 +1,5 @@
 /**
- * The tune of the theater's levels: a clarinet clowns over plucked strings. Between its turns the strings tiptoe
+ * The tune of the theater's levels: a clarinet clowns around over plucked strings. In between, the strings tiptoe
  * through the dark and something glitters behind the curtain.
  */
 import { drum, hold, type Piece, pluck, shaker, strike } from './band';

@@ -1,12 +1,12 @@
 /**
- * Filters that give noise and strings their colour. All are one state-variable filter, which stays calm while
- * its frequency moves.
+ * Filters that colour noise and strings. All use the same state-variable filter, which stays stable while its
+ * frequency moves.
  */
 import { fromDecibels, type Signal, sampleRate } from './signal';
 
 export type Band = 'low' | 'band' | 'high';
 
-/** Frequency in Hz, fixed or asked with seconds from the start; a higher `focus` rings more. */
+/** Frequency in Hz, fixed or a function of the seconds since the start; a higher `focus` rings more. */
 export function filtered(
   signal: Signal,
   band: Band,
@@ -16,7 +16,7 @@ export function filtered(
   const result = new Float32Array(signal.length);
   const damping = 1 / focus;
   const frequencyAt = typeof frequency === 'number' ? () => frequency : frequency;
-  // The pitch is renewed every so many samples: often enough to glide.
+  // The pitch is only updated every few samples, which is often enough for smooth slides.
   const stride = 32;
   let [first, second] = [0, 0];
   for (let start = 0; start < signal.length; start += stride) {
@@ -33,14 +33,14 @@ export function filtered(
       const low = second + a2 * first + a3 * difference;
       first = 2 * middle - first;
       second = 2 * low - second;
-      // The band's peak is 1 for every focus.
+      // The peak gain is 1, whatever the focus.
       result[i] = band === 'low' ? low : band === 'band' ? middle * damping : input - damping * middle - low;
     }
   }
   return result;
 }
 
-/** Resonances of a body, as [frequency, focus, gain], over the dry signal: wood, a room of the mouth, a horn. */
+/** Adds the resonances of a body, such as wood, a mouth or a horn, to the dry signal: [frequency, focus, gain]. */
 export type Resonance = readonly [hertz: number, focus: number, gain: number];
 
 export function resonating(signal: Signal, resonances: readonly Resonance[], dry = 1): Signal {
@@ -52,7 +52,7 @@ export function resonating(signal: Signal, resonances: readonly Resonance[], dry
   return result;
 }
 
-/** Lifts everything above a frequency, gently. */
+/** Gently boosts everything above a frequency. */
 export function brightened(signal: Signal, frequency: number, decibels: number): Signal {
   const lift = fromDecibels(decibels) - 1;
   const pace = 1 - Math.exp((-2 * Math.PI * frequency) / sampleRate);

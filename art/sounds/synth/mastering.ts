@@ -1,11 +1,11 @@
 /**
- * Brings sounds to one loudness, as the ear measures it, and keeps peaks in bounds. Loudness follows the
- * broadcasters' standard (ITU-R BS.1770): low tones count less, high ones a little more.
+ * Gives sounds the same perceived loudness and limits their peaks. Loudness follows the broadcasting standard (ITU-R
+ * BS.1770): low frequencies count less, high ones slightly more.
  */
 import { brightened, filtered } from './filters';
 import { type Signal, samples } from './signal';
 
-/** What the ear takes from a sound: the head lifts the highs, and deep tones hardly count. */
+/** What the ear makes of a sound: the head boosts the highs, and the lows hardly count. */
 const heard = (signal: Signal): Signal => filtered(brightened(signal, 1700, 4), 'high', 38, 0.5);
 
 /** Loudness of each window of 0.4 s, all channels together, in units of power. */
@@ -27,7 +27,7 @@ function windows(channels: readonly Signal[], stride: number): number[] {
 
 const inDecibels = (power: number): number => -0.691 + 10 * Math.log10(power + 1e-12);
 
-/** Loudness of the loudest moment, in LUFS: how strong a short effect seems. */
+/** The loudness of the loudest moment in LUFS: how loud a short effect seems. */
 export const loudestMoment = (signal: Signal): number =>
   inDecibels(Math.max(...windows([signal], samples(0.02))));
 
@@ -46,8 +46,8 @@ export const peakOf = (...channels: readonly Signal[]): number => {
 };
 
 /**
- * Turns the sound down where it would pass the ceiling, starting a few milliseconds before, so that nothing is
- * cut off and no edge is heard. All channels move together. `around` treats the sound as a loop.
+ * Turns the sound down where it would exceed the ceiling, starting a few milliseconds early, so that nothing is
+ * clipped and there are no clicks. All channels are turned down together. `around` treats the sound as a loop.
  */
 export function limited(channels: readonly Signal[], ceiling: number, around = false): Signal[] {
   const length = channels[0].length;
@@ -72,7 +72,7 @@ const peakAt = (channels: readonly Signal[], i: number): number => {
   return peak;
 };
 
-/** Mean over `reach` neighbours to both sides. */
+/** Moving average over `reach` neighbours on both sides. */
 function averaged(values: Signal, reach: number, around: boolean): Signal {
   const length = values.length;
   const at = (i: number): number =>

@@ -1,23 +1,23 @@
 /**
- * The room in which everything sounds: eight echoes of different length that feed one another, so that they
- * grow dense and fade evenly. One room for effects and music makes them belong together.
+ * The reverb for everything: eight delays of different lengths that feed each other, so that the echoes get dense and
+ * fade evenly. Effects and music share one room, so that they belong together.
  */
 import { type Signal, sampleRate } from './signal';
 
-/** Mutually prime, so that no two echoes fall together. */
+/** Coprime, so that no two echoes coincide. */
 const lengths = [1031, 1327, 1523, 1871, 2053, 2311, 2677, 2999] as const;
 const diffusers = [142, 107, 379, 277] as const;
 
 export interface Room {
   /** Seconds until the echo has faded by 60 dB. */
   readonly decay: number;
-  /** Relative to a middling room. */
+  /** Relative to a medium-sized room. */
   readonly size?: number;
-  /** 0 bright to 1 muffled. */
+  /** From 0, bright, to 1, muffled. */
   readonly damping?: number;
 }
 
-/** The echo alone of what is sent into the room, for the left and the right ear. */
+/** Only the echo of a sound, in stereo. */
 export function echo(signal: Signal, { decay, size = 1, damping = 0.35 }: Room): [Signal, Signal] {
   const left = new Float32Array(signal.length);
   const right = new Float32Array(signal.length);
@@ -35,7 +35,7 @@ export function echo(signal: Signal, { decay, size = 1, damping = 0.35 }: Room):
     }
     left[i] = 0.4 * (out[0] - out[2] + out[4] - out[6]);
     right[i] = 0.4 * (out[1] - out[3] + out[5] - out[7]);
-    // Every line gets a share of all others (a Hadamard matrix in three rounds of sums and differences).
+    // Every delay gets a share of all the others (a Hadamard matrix in three rounds of sums and differences).
     for (let span = 1; span < 8; span *= 2) {
       for (let k = 0; k < 8; k += 1) {
         if ((k & span) !== 0) continue;

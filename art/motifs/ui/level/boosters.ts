@@ -1,6 +1,6 @@
 /**
- * Boosters, each round 0, 0 in a cell of 114, and the buttons they stand on. What a booster does on
- * the board is drawn with the board's own things.
+ * Boosters, each centred in a cell of 114, and their buttons. What a booster does on the board is drawn with the
+ * board's own things.
  */
 import { blur, clay, edged } from '../../../lib/light';
 import { chosenSlotFace, goldRim, slotFace, steel } from '../../../lib/palette';
@@ -24,7 +24,7 @@ export const mallet = (): Drawing =>
     clay({ light: 1.5, shade: 3 }, rect(-10, 34, 20, 11, '#d8384a', 4)),
   );
 
-/** Two crossed bolts on a soft dark ground, so that they show on a light button. */
+/** Two crossed bolts on a soft dark background, so that they stand out on a light button. */
 export const crossedBolts = (): Drawing => [
   circle(0, 0, 44, '#1c5cbc', { opacity: 0.55, filter: blur(8) }),
   lightning('row'),
@@ -63,7 +63,7 @@ const slotLooks = {
   },
 } as const;
 
-/** The button on which a booster lies; locked, it carries a padlock instead. */
+/** The button of a booster, with a padlock when it is locked. */
 export function slot(width: number, height: number, state: SlotState): Drawing {
   const { face, rim, outline } = slotLooks[state];
   const [w, h] = [width - 4, height - 8];
@@ -87,7 +87,7 @@ export function slot(width: number, height: number, state: SlotState): Drawing {
   ];
 }
 
-/** The light that runs out from a chosen button. */
+/** The light that spreads from a selected button. */
 export const slotLight = (width: number, height: number): Drawing => [
   box(width - 26, height - 26, 30, 'none', {
     stroke: '#ffc82e',
@@ -100,10 +100,10 @@ export const slotLight = (width: number, height: number): Drawing => [
 
 // What comes with them ---------------------------------------------------------------------------
 
-/** The bow of a present, 96 by 64. */
+/** A gift bow, 96 by 64. */
 export const bow = (): Drawing => icon('1f380', 74, { outline: '#5f0420' });
 
-/** "x3", a little turned: a pack holds three. */
+/** "x3", slightly tilted, for packs of three. */
 export const timesThree = (): Drawing =>
   turned(
     -8,

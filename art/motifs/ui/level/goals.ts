@@ -1,7 +1,7 @@
 /**
- * What a level asks for, as small pictures on a light panel, drawn round 0, 0 in a cell of 114. Most
- * are the things of the board themselves. Covers lie on a piece of the board there, so here they lie
- * on an empty one, and what fills a whole cell gets soft corners and an outline.
+ * The goals of a level as small pictures for a light panel, centred in a cell of 114. Most are the same things as on
+ * the board. Covers need something to cover, so they are shown on an empty cell; anything that fills a whole cell
+ * gets rounded corners and an outline.
  */
 import { blur, edged, finished } from '../../../lib/light';
 import { cellColours } from '../../../lib/palette';
@@ -24,7 +24,7 @@ const tile = (...inside: Drawing[]): Drawing =>
 const onBoard = (...cover: Drawing[]): Drawing =>
   tile(box(100, 100, 0, down(cellColours[0], cellColours[1], '#2f5c9c')), ...cover);
 
-/** The bow says it all; with more layers the bands lie below it. */
+/** One layer is just the bow; more layers add the bands below it. */
 const ribbon = (layers: 1 | 2 | 3): Drawing =>
   layers === 1 ? covers.bow(0, 0, 104) : onBoard(at(0, -8, 1, covers.ribbon(layers)));
 
@@ -50,7 +50,7 @@ const heapOfSand = (): Drawing => {
   ];
 };
 
-/** A chest that looks out of the sand. */
+/** A chest half buried in sand. */
 const halfBuried = (): Drawing => {
   const sand = 'M-54 26C-38 14 -22 22 -4 20C16 12 36 16 54 24C58 44 40 52 0 52C-40 52 -58 44 -54 26Z';
   return [
@@ -60,7 +60,7 @@ const halfBuried = (): Drawing => {
   ];
 };
 
-/** The plate on which the game lays the lightning that is asked for. */
+/** The plate on which the game puts the kind of lightning to collect. */
 const lightningPlate = (): Drawing => [
   at(0, 0, 1.02, disc(112, 'blue')),
   circle(0, 0, 36, '#0c3f8c', { opacity: 0.45, filter: blur(6) }),
@@ -75,7 +75,7 @@ const nuggets = (): Drawing =>
 
 const suitcase = (layers: 1 | 2 | 3 | 4 | 5): Drawing => at(0, 3, 0.9, obstacles.suitcase(layers));
 
-/** With the time on its dial, where the board's clocks count moves. */
+/** This one shows the time; the clocks on the board show moves. */
 const alarmClock = (): Drawing => {
   const hour = (i: number): Drawing => turned(i * 30, stroke('M0 -17.5V-15', '#7a88b0', i % 3 ? 1.4 : 2.4));
   return at(
@@ -94,7 +94,7 @@ const alarmClock = (): Drawing => {
   );
 };
 
-/** By the name of the goal; the game looks for "goals/<name>.png". */
+/** By goal; the game looks for "goals/<name>.png". */
 export const goals: Readonly<Record<string, DrawFrame>> = {
   ...Object.fromEntries(
     pieces.colours.map((colour): [string, DrawFrame] => [colour, () => pieces.piece(colour)]),

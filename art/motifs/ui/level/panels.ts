@@ -1,6 +1,6 @@
 /**
- * The panel beside the board, lying and upright, and the bands and ribbons that announce a level.
- * The game writes on them, so the heights of all parts are those of its texts, measured from the foot.
+ * The level's panel for landscape and portrait, and the bands and ribbons that announce a level. The game writes on
+ * them, so all heights match its texts, measured from the bottom.
  */
 import { blur, clay } from '../../../lib/light';
 import { bluePlate, goldRim, panelFace, slotFace } from '../../../lib/palette';
@@ -23,7 +23,7 @@ const rimOf = (hard: boolean): Rim =>
     ? { colours: ['#ff8a98', '#cc2448', '#860e30'], outline: '#3c0216', line: '#ffd0c8' }
     : { colours: goldRim, outline: '#6e3507', line: '#fffbe0' };
 
-/** Rubies on the rim of the panel of a hard level, on both sides at the given heights. */
+/** Rubies on both sides of a hard level's panel, at the given heights. */
 const rubies = (reach: number, radius: number, heights: readonly number[]): Drawing =>
   clay(
     { light: 2, shade: 4, outline: '#3c0216', outlineWidth: 2.2, room: 60 },
@@ -39,16 +39,16 @@ const rubies = (reach: number, radius: number, heights: readonly number[]): Draw
 interface Upright {
   width: number;
   height: number;
-  /** Where the panel itself ends; the stars stand over this edge. */
+  /** The top edge of the panel itself; the stars overlap it. */
   top: number;
   moves: readonly [from: number, to: number];
   goals: readonly [from: number, to: number];
   hard?: boolean;
-  /** How much wider the picture of a hard level is on either side. */
+  /** The extra width on either side for a hard level. */
   trim?: number;
 }
 
-/** Moves at the foot, goals in the middle, score above them, stars on the upper edge. */
+/** Moves at the bottom, goals in the middle, score above them, stars on the top edge. */
 export function uprightPanel({ width, height, top, moves, goals, hard = false, trim = 0 }: Upright): Drawing {
   const up = (y: number): number => height / 2 - y;
   const unit = width / 220;
@@ -75,7 +75,7 @@ export function uprightPanel({ width, height, top, moves, goals, hard = false, t
   ];
 }
 
-/** The same panel lying above the board: moves, goals, score. The text on it is dark. 1010 by 300. */
+/** The portrait version above the board: moves, goals, score, for dark text. 1010 by 300. */
 export const lyingPanel = (hard = false): Drawing => {
   const rim = rimOf(hard);
   return [
@@ -97,7 +97,7 @@ export const lyingPanel = (hard = false): Drawing => {
 
 // Bands across the board -------------------------------------------------------------------------
 
-/** A band that is repeated sideways: nothing on it may end at its edges. 128 wide. */
+/** A band that repeats horizontally, so it has to be seamless. 128 wide. */
 const band = (height: number, face: readonly string[], rims: readonly string[], edge: string): Drawing => {
   const y = height / 2;
   const strip = (top: number, thick: number, fill: string): string => rect(-70, top, 140, thick, fill);
@@ -127,7 +127,7 @@ export const goalsBand = (hard = false): Drawing => [
   [-86, 86].map((y) => stitches(y, hard ? '#cf5a5a' : '#e0a75a')),
 ];
 
-/** Golden, with a soft shine in its middle; for hard levels dark red between golden edges. */
+/** Golden with a soft shine in the middle; dark red with golden edges for hard levels. */
 export const reachedBand = (hard = false): Drawing => [
   band(
     200,
@@ -151,7 +151,7 @@ const leaf = (long: number): Drawing => [
   stroke(`M0 ${-long * 0.16}V${-long * 0.72}`, '#ffffff', 2.5, { opacity: 0.75 }),
 ];
 
-/** The left half of a wreath round the words on that band, 120 by 176. */
+/** The left half of a wreath around the text on that band, 120 by 176. */
 export const laurel = (): Drawing => {
   const twigs = Array.from({ length: 7 }, (_, i) => {
     const degrees = 64 - i * 21;
@@ -175,7 +175,7 @@ const ribbons = {
   bonus: { face: ['#d29aff', '#9248ee', '#6a28c4'], fold: '#43108a', edge: '#2c0660' },
 } as const satisfies Record<string, Ribbon>;
 
-/** Wider than its dialog; the ends fold behind it. 644 by 104, its band in the upper 78. */
+/** Wider than its dialog, with the ends folded behind it. 644 by 104; the band is the upper 78. */
 export const hardRibbon = (): Drawing => {
   const { face, fold, edge } = ribbons.hard;
   const end = path('M286 24H318V49L286 30Z', fold, { stroke: edge, strokeWidth: 4, strokeLinejoin: 'round' });
@@ -188,7 +188,7 @@ export const hardRibbon = (): Drawing => {
   ];
 };
 
-/** Its upper 68 are the band for clock and countdown; the ends hang below. 644 by 96. */
+/** The band for clock and countdown is the upper 68; the ends hang below. 644 by 96. */
 export const bonusRibbon = (): Drawing => {
   const { face, fold, edge } = ribbons.bonus;
   const end = path('M250 10H318V46L301 33L284 46V24L250 18Z', down('#7a34d0', fold), {

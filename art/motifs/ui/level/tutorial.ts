@@ -7,8 +7,8 @@ import { showing } from '../../people/heroine';
 import { boxShadow, framed } from '../widgets/surfaces';
 
 /**
- * A speech plate of 1000 by 370. She stands behind its lower edge at the left; all right of 370 from
- * the left is free for the text.
+ * A speech bubble of 1000 by 370. She is behind its lower left edge; everything beyond 370 from the left is free for
+ * the text.
  */
 export const speechPlate = (): Drawing => [
   at(40, 22, 1, boxShadow(900, 300, 60, 10)),
@@ -17,8 +17,8 @@ export const speechPlate = (): Drawing => [
 ];
 
 /**
- * A hand whose fingertip lies 50 left of and 44 above the middle. Pressed, it leans back a little and
- * rings run out from the fingertip.
+ * A hand whose fingertip is 50 left of and 44 above the centre. When pressing, it leans back slightly and rings
+ * spread from the fingertip.
  */
 export const pointingHand = (pressed: boolean): Drawing => [
   pressed &&

@@ -1,4 +1,4 @@
-/** What lies round the map: the buttons of its columns, its clouds and signs. Drawn round 0, 0. */
+/** Things around the map: side buttons, clouds and signs. All centred on 0, 0. */
 import { blur, clay, edged } from '../../../lib/light';
 import { goldRim } from '../../../lib/palette';
 import {
@@ -25,7 +25,7 @@ import { coin, star } from '../prizes/treasures';
 import { clock, icon, present } from '../widgets/icons';
 import { framed, gleam } from '../widgets/surfaces';
 
-/** The travel album with a photograph that looks out; 150 by 140. */
+/** The travel album with a photograph sticking out; 150 by 140. */
 export const travelAlbum = (): Drawing => [
   at(
     22,
@@ -105,7 +105,7 @@ export const garlandIcon = (): Drawing => {
   ];
 };
 
-/** A globe with a small aeroplane; an arrow leads out where it ends a visit. 130 by 134. */
+/** A globe with a small aeroplane, and an arrow when it ends a visit. 130 by 134. */
 export const globeIcon = (leaving: boolean): Drawing => [
   icon('1f30d', 118, { outline: '#0c2f6e' }),
   stroke('M-56 22Q0 58 58 -10', '#ffffff', 4.5, { strokeDasharray: '1 11', opacity: 0.95 }),
@@ -119,7 +119,7 @@ export const globeIcon = (leaving: boolean): Drawing => [
 
 export const masksIcon = (): Drawing => icon('1f3ad', 138);
 
-/** A red price tag with a per cent sign; 144 by 144. */
+/** A red price tag with a percent sign; 144 by 144. */
 export const saleIcon = (): Drawing => [
   turned(
     -8,
@@ -185,7 +185,7 @@ export const dragHint = (): Drawing => {
 
 // Clouds -----------------------------------------------------------------------------------------
 
-/** Heaps of balls on a flat foot: "x y radius" for each. They fit into 480 by 270. */
+/** Clouds as circles on a flat base, each "x y radius". They fit into 480 by 270. */
 const clouds = [
   [
     [-150, 20, 52],
@@ -225,7 +225,7 @@ const clouds = [
 
 export const cloudCount = clouds.length;
 
-/** A cloud with a soft edge, white above and pale blue at its foot. */
+/** A cloud with a soft edge, white at the top and pale blue at the bottom. */
 export function driftingCloud(index: number): Drawing {
   const balls = clouds[index] ?? clouds[0];
   const foot = 78;
@@ -258,7 +258,7 @@ export const signboard = (): Drawing => [
   ),
 ];
 
-/** A small plate for a countdown: dark for light digits, light for dark ones. */
+/** A small plate for a countdown: dark with light digits, or light with dark ones. */
 export const timePlate = (width: number, height: number, dark: boolean): Drawing => [
   framed(width, height, height / 2, down(...(dark ? ['#2d68be', '#153a78'] : ['#fffdf6', '#ffe2ac'])), {
     rim: 4,
@@ -267,13 +267,13 @@ export const timePlate = (width: number, height: number, dark: boolean): Drawing
   gleam(width - height, height * 0.16, -height * 0.26, dark ? 0.2 : 0.6),
 ];
 
-/** Folds of heavy cloth from the left edge 0, each 70 wide. */
+/** Folds of heavy cloth, each 70 wide; the left edge is at 0. */
 export const folds = (count: number, top: number, height: number): Drawing =>
   Array.from({ length: count }, (_, i) =>
     rect(i * 70, top, 70.5, height, across('#8e0a2c', '#e8284a', '#f2506a', '#c2143c', '#7a0626')),
   );
 
-/** Cloth that hangs in five bows over a curtain, from -210 down; 980 wide. */
+/** A valance of five swags over a curtain, with its top at -210; 980 wide. */
 export const swags = (): Drawing =>
   Array.from({ length: 5 }, (_, i) => {
     const x = i * 196 - 490;
@@ -296,10 +296,10 @@ export const curtain = (): Drawing => {
   ];
 };
 
-/** Only its outline counts: what lies in it is the stage. */
+/** Only the outline matters: it is the opening of the stage. */
 export const stageOpening = (): Drawing => rect(-490, -210, 980, 420, '#ffffff');
 
-/** The upright track of the regatta, like a rope with a knot at each of its twelve steps; 40 by 760. */
+/** The vertical track of the regatta: a rope with a knot at each of its twelve steps; 40 by 760. */
 export const regattaRope = (): Drawing => {
   const [from, to] = [-360, 360];
   const twist = Array.from({ length: 48 }, (_, i) => `M-7 ${from + 6 + i * 15}l14 -9`).join('');
@@ -322,7 +322,7 @@ export const regattaBoard = (done: boolean): Drawing => [
   rect(-28, -7.5, 56, 14.5, down(...(done ? ['#fff0a0', '#ffc23c', '#ec8f16'] : ['#e3eaf4', '#a9b7cc'])), 5),
 ];
 
-/** A wheel of soft rays that turns behind prizes; 460 by 460. */
+/** A wheel of soft rays that rotates behind prizes; 460 by 460. */
 export const goldenRays = (): Drawing => {
   const rays = Array.from({ length: 12 }, (_, i) =>
     through([[0, 0], polar(i * 30, 222), polar(i * 30 + 15, 222)]),
@@ -337,6 +337,6 @@ export const goldenRays = (): Drawing => {
   ];
 };
 
-/** A round golden glow under a button that wants to be seen; 190 by 190. */
+/** A round golden glow that draws attention to a button; 190 by 190. */
 export const softGlow = (): Drawing =>
   circle(0, 0, 93, radial(['#fffbe0', 0.95], ['#ffe98a', 0.7], ['#ffd24a', 0.25], ['#ffc62e', 0]));

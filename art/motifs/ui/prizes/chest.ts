@@ -1,6 +1,6 @@
 /**
- * The treasure chest of the map and its parts, for a skeleton: the middle of each part is 0, 0 and the
- * chest is 450 wide. Body and lid meet at the hinge; seen from the front an open lid shows its inside.
+ * The treasure chest of the map and its parts, for a skeleton: each part is centred on 0, 0 and the chest is 450
+ * wide. Body and lid meet at the hinge; from the front, an open lid shows its inside.
  */
 import { type Clay, clay } from '../../../lib/light';
 import { goldRim } from '../../../lib/palette';
@@ -33,7 +33,7 @@ const band = (x: number, top: number, height: number): Drawing => [
   rect(x - 13, top + 6, 8, height - 12, '#ffffff', 4, { opacity: 0.45 }),
 ];
 
-/** 450 by 190; its upper edge lies 90 above the middle. */
+/** 450 by 190; its top edge is at -90. */
 export const chestBody = (): Drawing => {
   const shape = 'M-208 -88H208L196 72Q194 86 180 86H-180Q-194 86 -196 72Z';
   return [
@@ -55,7 +55,7 @@ export const chestBody = (): Drawing => {
 
 const arch = 'M-212 80V0C-212 -66 -160 -90 -120 -90H120C160 -90 212 -66 212 0V80Z';
 
-/** The closed lid, 450 by 190; its lower edge lies 80 below the middle. */
+/** The closed lid, 450 by 190; its bottom edge is at 80. */
 export const chestLid = (): Drawing => [
   clay(solid, path(arch, down('#ffb06a', '#e8682e', '#b8401e'))),
   clipped(
@@ -68,7 +68,7 @@ export const chestLid = (): Drawing => [
   stroke('M-190 -10Q-186 -66 -120 -72', '#ffffff', 12, { opacity: 0.5 }),
 ];
 
-/** The open lid from inside, 450 by 190; its lower edge lies 80 below the middle. */
+/** The inside of the open lid, 450 by 190; its bottom edge is at 80. */
 export const chestLidInside = (): Drawing => [
   clay(solid, path(arch, down(...goldRim))),
   path('M-188 80V4C-188 -48 -150 -66 -116 -66H116C150 -66 188 -48 188 4V80Z', down('#5a1030', '#8e1c40')),
@@ -76,7 +76,7 @@ export const chestLidInside = (): Drawing => [
   [-60, 0, 60].map((x) => circle(x, 4, 8, '#d84a6c', { opacity: 0.5 })),
 ];
 
-/** What looks over the edge of the open chest; 400 by 130. */
+/** The treasure visible above the edge of the open chest; 400 by 130. */
 export const chestGold = (): Drawing => {
   const coins = spots(
     '-150 30, -92 14, -40 2, 20 -8, 78 8, 136 24, -120 44, -62 34, 0 24, 56 34, 110 46, -20 46',
@@ -102,12 +102,12 @@ export const chestGold = (): Drawing => {
   ];
 };
 
-/** Light out of the chest: it is widest at its lower edge. 520 by 300. */
+/** Light from the chest, widest at the bottom. 520 by 300. */
 export const chestLight = (): Drawing => [
   path('M-190 150L-260 -120H260L190 150Z', down(['#fff6b0', 0], ['#ffe98a', 0.45], ['#fffbe0', 0.95])),
   ellipse(0, 130, 200, 60, radial(['#ffffff', 1], ['#fff3a8', 0.7], ['#ffe27a', 0])),
 ];
 
-/** A glimmer along the gap below the lid; 420 by 50. */
+/** A glow along the gap below the lid; 420 by 50. */
 export const chestGlimmer = (): Drawing =>
   ellipse(0, 0, 208, 24, radial(['#ffffff', 1], ['#fff3a0', 0.85], ['#ffd84a', 0]));

@@ -1,6 +1,6 @@
 /**
- * The big gift box and its parts. The whole box is 500 by 510; each part is drawn round the middle of
- * its own frame, and `giftBox` puts them together as the game does.
+ * The big gift box and its parts. The whole box is 500 by 510; each part is centred in its own frame, and `giftBox`
+ * assembles them like the game does.
  */
 import { type Clay, clay } from '../../../lib/light';
 import {
@@ -78,7 +78,7 @@ export const giftBow = (): Drawing => {
   ];
 };
 
-/** Where the parts stand in the whole box: places from its middle, y down. */
+/** The positions of the parts in the whole box, from its centre. */
 export const giftPlaces = { body: [0, 81], lid: [5, -99], bow: [17, -113] } as const;
 
 /** The whole box; `size` is its height. */
@@ -87,7 +87,7 @@ export const giftBox = (size: number): Drawing => {
   return at(0, 0, size / 510, at(...body, 1, giftBody()), at(...lid, 1, giftLid()), at(...bow, 1, giftBow()));
 };
 
-/** Empty, its lid with the bow leaning behind it. */
+/** Empty, with the lid and its bow leaning behind it. */
 export const openedGift = (size: number): Drawing =>
   at(
     0,
@@ -97,7 +97,7 @@ export const openedGift = (size: number): Drawing =>
     at(0, 81, 1, giftBody()),
   );
 
-/** Light that looks out below a lifted lid, in a frame of 480 by 200. */
+/** Light shining out below a raised lid, in a frame of 480 by 200. */
 export const giftGlimmer = (): Drawing => [
   ellipse(0, 0, 232, 92, radial(['#fffbe0', 0.95], ['#ffe98a', 0.6], ['#ffd84a', 0])),
   ellipse(0, 0, 190, 30, radial(['#ffffff', 1], ['#fff6c0', 0.9], ['#ffe27a', 0])),

@@ -1,4 +1,4 @@
-/** Letters that travel by air and the cards on which their rewards lie. Drawn round 0, 0. */
+/** Air mail letters and the cards for their rewards. All centred on 0, 0. */
 import { clay } from '../../../lib/light';
 import { at, type Drawing, down, mirrored, path, rect, starPath, stroke } from '../../../lib/svg';
 import { airBalloon } from '../../places/common';
@@ -42,14 +42,14 @@ export const shiningLetter = (): Drawing => [
   sparkles('-232 -120 30, 230 -96 24, 214 122 28, -226 112 20'),
 ];
 
-/** A balloon that carries a letter; 200 by 320. */
+/** A balloon carrying a letter; 200 by 320. */
 export const letterByAir = (): Drawing => [
   at(0, 72, 0.94, airBalloon('#ff7a5a')),
   stroke('M-16 66L-30 96M16 66L30 96', '#8a5a34', 3.4),
   at(0, 118, 0.62, letter()),
 ];
 
-/** The slot for a reward: a card as white as a cloud, golden once it is won. Stretched in nine parts. */
+/** The slot for a reward: a nine-slice card as white as a cloud, golden once it is won. */
 export const rewardCard = (size: number, won: boolean): Drawing =>
   won
     ? framed(size, size, 38, down('#fff6c0', '#ffdc6a', '#ffc23a'), { rim: 9 })

@@ -1,4 +1,4 @@
-/** Prizes and the plates, strips and pedestals on which the game offers them. Drawn round 0, 0. */
+/** Prizes and the plates, strips and pedestals on which the game offers them. All centred on 0, 0. */
 import { blur, clay, edged } from '../../../lib/light';
 import { bluePlate, goldRim, panelFace, steel } from '../../../lib/palette';
 import { at, circle, type Drawing, down, ellipse, path, rect, stroke, turned } from '../../../lib/svg';
@@ -9,13 +9,13 @@ import { coinHeap, heart, sparkles } from './treasures';
 
 // Prizes -----------------------------------------------------------------------------------------
 
-/** A large prize with small lights round it, in a box of 240. */
+/** A large prize surrounded by small lights; 240 by 240. */
 export const sparkling = (prize: Drawing): Drawing => [
   prize,
   sparkles('-92 -78 17, 96 -62 13, 84 82 15, -98 66 10'),
 ];
 
-/** Coins in a heap: a few, more, and a whole mountain, some 150, 230 and 320 wide. */
+/** Coins in a heap: a few, more, and a whole mountain, about 150, 230 and 320 wide. */
 export const coinHeaps = {
   small: () => coinHeap('-26 26, 28 28, 0 34, 2 6 -4, 0 -14 5', '-42 2 -12'),
   large: () =>
@@ -31,7 +31,7 @@ export const coinHeaps = {
     ),
 } as const;
 
-/** Five hearts in a bunch. */
+/** A bunch of five hearts. */
 export const fiveHearts = (): Drawing => [
   at(-62, -26, 1, turned(-14, heart(78))),
   at(62, -26, 1, turned(14, heart(78))),
@@ -40,10 +40,10 @@ export const fiveHearts = (): Drawing => [
   at(38, 28, 1, turned(8, heart(84))),
 ];
 
-/** A film clapper that gives a heart. */
+/** A clapperboard with a heart: watch a video for a life. */
 export const clapperWithHeart = (): Drawing => [at(-16, -4, 1, clapper(160)), at(50, 42, 1, heart(94))];
 
-/** An old television whose film is over; its large plain shapes can fill the screen. 380 by 340. */
+/** An old television after the end of a film. Its shapes are large and plain enough to fill the screen. 380 by 340. */
 export const television = (): Drawing => [
   edged(
     stroke('M-14 -112L-62 -160M14 -112L66 -164', '#8494b0', 9),
@@ -72,7 +72,7 @@ export const television = (): Drawing => [
 
 // Plates -----------------------------------------------------------------------------------------
 
-/** A plate with a prize and, over its lower rim, a dark badge for a small light number; in a box of 150 by 160. */
+/** A plate with a prize, and a dark badge for a small light number on its lower rim; 150 by 160. */
 export const rewardPlate = (prize: Drawing): Drawing => [
   framed(144, 154, 34, down('#f2fbff', '#b9e2ff', '#83c3f7'), { rim: 8, drop: 5 }),
   gleam(92, 22, -58, 0.6),
@@ -80,7 +80,7 @@ export const rewardPlate = (prize: Drawing): Drawing => [
   at(0, 60, 1, badge(126, 44)),
 ];
 
-/** A pedestal in a niche, on which a gift stands. */
+/** A pedestal in a niche, for a gift. */
 export const giftNiche = (width: number, height: number): Drawing => {
   const [w, h] = [width - 54, height - 62];
   const foot = height / 2 - 66;
@@ -99,13 +99,13 @@ export const giftNiche = (width: number, height: number): Drawing => {
   ];
 };
 
-/** A light strip for one offer: coins, their amount and a button stand on it. */
+/** A light strip for one offer, with room for coins, their amount and a button. */
 export const offerStrip = (width: number, height: number): Drawing => [
   framed(width - 8, height - 12, 44, down('#fffef8', '#fff3d2', '#ffe6b0'), { rim: 9, drop: 7 }),
   gleam(width - 130, 16, -height / 2 + 30, 0.7),
 ];
 
-/** A ribbon that comes out of the left edge of the screen and ends in a swallow's tail. */
+/** A ribbon from the left edge of the screen with a swallowtail end. */
 export const offerRibbon = (width: number, height: number): Drawing => {
   const [x, y] = [width / 2, height / 2];
   const shape = `M${-x} ${14 - y}H${x - 8}L${x - 50} 6L${x - 8} ${y - 4}H${-x}Z`;
@@ -122,7 +122,7 @@ export const offerRibbon = (width: number, height: number): Drawing => {
   ];
 };
 
-/** A plate with a clock that hangs from the upper edge of the screen. */
+/** A plate with a clock, hanging from the top edge of the screen. */
 export const hangingClock = (width: number, height: number): Drawing => [
   [-0.3, 0.3].map((share) => [
     rect(width * share - 7, -height / 2, 14, height * 0.3, '#6e3507'),
@@ -137,7 +137,7 @@ export const hangingClock = (width: number, height: number): Drawing => [
   at(-width / 2 + height * 0.58, height * 0.06, 1, clock(height * 0.72)),
 ];
 
-/** A board of wood on a string, for the amount in the piggy bank. */
+/** A wooden board on a string, for the amount in the piggy bank. */
 export const woodenPlate = (width: number, height: number): Drawing => {
   const top = -height * 0.24;
   const board = rect(
@@ -163,7 +163,7 @@ export const woodenPlate = (width: number, height: number): Drawing => {
   ];
 };
 
-/** The lower edge of a held camera with its shutter button and two marks of its viewfinder; 1440 by 460. */
+/** The bottom edge of a hand-held camera with its shutter button and two viewfinder marks; 1440 by 460. */
 export const heldCamera = (mark: Drawing): Drawing => [
   at(-420, -150, 1, turned(-90, mark)),
   at(420, -150, 1, turned(180, mark)),

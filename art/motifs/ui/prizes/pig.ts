@@ -1,6 +1,6 @@
 /**
- * The piggy bank: a pink pig with a slot in its back. Its parts are drawn round their own middles, so
- * that its skeleton can move them; `pig` is the whole animal round the middle of its body.
+ * The piggy bank: a pink pig with a slot in its back. Its parts are centred on 0, 0, so that its skeleton can move
+ * them; `pig` is the whole animal, with the centre of its body at 0, 0.
  */
 import { type Clay, clay } from '../../../lib/light';
 import {
@@ -46,7 +46,7 @@ const eye = (x: number): Drawing => [
   circle(x + 13, -18, 5, '#ffffff'),
 ];
 
-/** The face; 0, 0 is its middle, the snout reaches below it. Some 470 wide. */
+/** The face, centred on 0, 0, with the snout reaching below it. About 470 wide. */
 export const pigHead = (): Drawing => {
   const ear = [
     path('M-196 -96C-232 -190 -214 -236 -186 -236C-140 -232 -84 -190 -70 -150Z', down(...pink)),
@@ -63,7 +63,7 @@ export const pigHead = (): Drawing => {
   ];
 };
 
-/** The snout with the mouth below it; 0, 0 is its middle. 180 by 170. */
+/** The snout with the mouth below it. 180 by 170. */
 export const pigSnout = (): Drawing => [
   path('M-58 54Q0 106 58 54Q48 108 0 108Q-48 108 -58 54Z', '#8c1836', { stroke: '#7a1844', strokeWidth: 6 }),
   clay({ ...soft, light: 6, shade: 14 }, ellipse(0, 0, 88, 62, down('#ffb4cc', '#f87aa2', '#e85a88'))),
@@ -72,7 +72,7 @@ export const pigSnout = (): Drawing => [
   stroke('M-52 -30Q-20 -48 20 -44', '#ffffff', 10, { opacity: 0.6 }),
 ];
 
-/** A foot; 0, 0 is its middle. 130 by 180. */
+/** A foot. 130 by 180. */
 export const pigFoot = (): Drawing =>
   clay(
     soft,
@@ -80,7 +80,7 @@ export const pigFoot = (): Drawing =>
     path('M-60 48Q-60 84 -30 84H30Q60 84 60 48Q0 62 -60 48Z', '#a83868'),
   );
 
-/** A curled tail; 0, 0 is where it leaves the body. 150 by 150. */
+/** A curled tail; 0, 0 is where it joins the body. 150 by 150. */
 export const pigTail = (): Drawing =>
   clay(
     { ...soft, shade: 10, room: 60 },
@@ -89,7 +89,7 @@ export const pigTail = (): Drawing =>
 
 type Place = readonly [x: number, y: number];
 
-/** Places of the parts, from the middle of the body, y down. */
+/** The positions of the parts, from the centre of the body. */
 export const pigPlaces: Readonly<Record<'tail' | 'head' | 'snout', Place>> & { feet: readonly Place[] } = {
   tail: [384, 10],
   feet: [
@@ -119,7 +119,7 @@ export const pig = (width: number): Drawing => {
 
 type Corner = readonly [x: number, y: number];
 
-/** Where the hammer's blow runs through the pig: the pieces fit together without a gap. */
+/** Where the pig cracks when the hammer hits it: the pieces fit together without a gap. */
 const cracks: readonly (readonly Corner[])[] = [
   [
     [-520, -420],
@@ -188,15 +188,15 @@ const cracks: readonly (readonly Corner[])[] = [
   ],
 ];
 
-/** Clay is as thick as this all around the hollow. */
+/** The thickness of the clay around the hollow. */
 const wall = `M0 -352C218 -352 358 -188 358 0C358 200 218 322 0 322C-218 322 -358 200 -358 0C-358 -188 -218 -352 0 -352Z
   M-470 -40A220 190 0 1 0 -30 -40A220 190 0 1 0 -470 -40Z`;
 
 export interface Shard {
-  /** Its middle on the whole pig. */
+  /** The position of its centre on the whole pig. */
   readonly x: number;
   readonly y: number;
-  /** In its place on the pig, so round the middle of the pig's body. */
+  /** Drawn where it is on the pig, so 0, 0 is the centre of the pig's body. */
   readonly draw: () => Drawing;
 }
 

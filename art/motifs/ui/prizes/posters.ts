@@ -1,6 +1,6 @@
 /**
- * Offers that are a picture of their own: a scene in a golden frame, and cream boards on which the game lays amounts and
- * buttons. Their places count from the upper left corner of the picture.
+ * Offers with a picture of their own: a scene in a golden frame, with cream boards on which the game puts amounts and
+ * buttons. Positions are relative to the upper left corner of the picture.
  */
 import { blur } from '../../../lib/light';
 import { brown, goldLine, goldRim, shadowColour } from '../../../lib/palette';
@@ -9,7 +9,7 @@ import { text } from '../../../lib/text';
 import { boosters } from '../level/boosters';
 import { cropped, titlePlate } from '../widgets/surfaces';
 
-/** The title plate looks out over the upper edge of the frame. */
+/** The title plate sticks out above the frame. */
 export const plateRoom = 46;
 
 interface Poster {
@@ -42,7 +42,7 @@ export function poster({ width, height, title = 0 }: Poster, scene: Drawing): Dr
   ];
 }
 
-/** A board for what is sold, by its upper left corner. */
+/** A board for the goods; x and y are its upper left corner. */
 export const board = (x: number, y: number, width: number, height: number): Drawing => [
   rect(x, y + 8, width, height, '#06305a', 44, { opacity: 0.32, filter: blur(7, 10) }),
   rect(x, y, width, height, down('#ffffff', '#fff9e8', '#ffefcb'), 44),
@@ -52,14 +52,14 @@ export const board = (x: number, y: number, width: number, height: number): Draw
 
 // What is drawn on them ------------------------------------------------------------------------------
 
-/** Its middle, and its scale. */
+/** Its centre and its scale. */
 export type Place = readonly [x: number, y: number, scale: number];
 
-/** As the game writes on its boards. */
+/** The game's own style for text on these boards. */
 export const gameLetters = (x: number, y: number, words: string, size: number): Drawing =>
   text(x, y + size * 0.35, words, { size, outline: '#0c2a5c', edge: size * 0.18 });
 
-/** The four boosters of a level in a fan, some 330 wide, with their number before them. */
+/** The four boosters of a level fanned out, about 330 wide, with their number in front. */
 export const allBoosters = (count?: number): Drawing => [
   at(-108, 14, 1.12, boosters.hammer()),
   at(-38, -24, 1.18, boosters.crystal()),

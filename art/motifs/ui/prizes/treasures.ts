@@ -1,4 +1,4 @@
-/** What the player collects: coins, hearts and stars. Each is drawn round 0, 0 in a stated size. */
+/** What the player collects: coins, hearts and stars. All are centred on 0, 0. */
 import { emoji } from '../../../lib/emoji';
 import { clay, edged, finish, glowing } from '../../../lib/light';
 import { gold } from '../../../lib/palette';
@@ -44,7 +44,7 @@ export const coin = (size = 92): Drawing =>
     stroke('M-31 -23a39 39 0 0 1 23 -15', '#ffffff', 5.4, { opacity: 0.95 }),
   );
 
-/** A coin that lies on its side, with its milled edge; 100 wide. */
+/** A coin flatCoins flat, with its milled edge; 100 wide. */
 const lyingCoin = (): Drawing => {
   const ribs = [-42, -34, -24, -13, 0, 13, 24, 34, 42];
   return [
@@ -64,15 +64,15 @@ const lyingCoin = (): Drawing => {
 };
 
 /**
- * Coins that lie on each other. Each place is "x y turn" for a lying coin of 100; `upright` coins lean
- * before the heap. All get one outline, so the heap reads as one thing.
+ * A heap of coins. Each spot is "x y turn" for a flat coin, 100 wide; `uprightCoins` coins lean against the front.
+ * They share one outline, so that the heap reads as one thing.
  */
-export const coinHeap = (lying: string, upright = ''): Drawing => [
+export const coinHeap = (flatCoins: string, uprightCoins = ''): Drawing => [
   clay(
     { light: 0, shade: 5, darkness: 0.3, tint: '#8a2a00', outline: '#6e3507', outlineWidth: 3, shadow: 5 },
-    spots(lying).map(([x, y, angle]) => at(x, y, 1, turned(angle, lyingCoin()))),
+    spots(flatCoins).map(([x, y, angle]) => at(x, y, 1, turned(angle, lyingCoin()))),
   ),
-  upright && spots(upright).map(([x, y, angle]) => at(x, y, 1, turned(angle, coin(88)))),
+  uprightCoins && spots(uprightCoins).map(([x, y, angle]) => at(x, y, 1, turned(angle, coin(88)))),
 ];
 
 // Hearts -----------------------------------------------------------------------------------------
@@ -89,7 +89,7 @@ export const heart = (size: number): Drawing => [
 
 const endless = 'M0 0C-9 -13 -27 -14 -27 0S-9 13 0 0S27 -14 27 0S9 13 0 0Z';
 
-/** The golden heart of endless lives. */
+/** The golden heart for unlimited lives. */
 export const endlessHeart = (size: number): Drawing => [
   emoji('2764', 0, 0, size * 0.94, {
     filter: finish({
@@ -112,7 +112,7 @@ const heartShape = `M0 46C-16 34 -52 10 -52 -18C-52 -38 -38 -48 -24 -48C-12 -48 
   C4 -42 12 -48 24 -48C38 -48 52 -38 52 -18C52 10 16 34 0 46Z`;
 const crack = 'L-9 -17L8 -5L-8 9L7 22L0 60';
 
-/** A heart that falls apart; `gap` is how far the halves lean away from each other, in degrees. */
+/** A heart falling apart; `gap` is the angle between the halves in degrees. */
 export function brokenHeart(size: number, gap: number, more?: Drawing): Drawing {
   const red = down('#ff8a86', '#f2304e', '#c20f3a');
   const half = (side: 1 | -1): Drawing =>
@@ -132,11 +132,11 @@ export function brokenHeart(size: number, gap: number, more?: Drawing): Drawing 
   return at(0, 0, size / 122, half(1), half(-1), more);
 }
 
-/** A broken heart that a plaster holds together. */
+/** A broken heart held together by a plaster. */
 export const patchedHeart = (size: number): Drawing =>
   brokenHeart(size, 9, at(2, 12, 0.9, turned(-16, plaster())));
 
-/** A heart that has just cracked and loses splinters. */
+/** A heart that has just cracked, with flying splinters. */
 export const lostLife = (size: number): Drawing => [
   at(-size * 0.14, 0, 1, brokenHeart(size, 5)),
   at(
@@ -164,7 +164,9 @@ const plaster = (): Drawing => [
 
 const starColours = {
   won: { face: ['#fff6a0', '#ffd632', '#fb9f14'], rim: '#fffbd6', outline: '#9a4a04' },
-  /** Fills an empty star from below: duller than a won one, which a nearly full star must not be taken for. */
+  /**
+   * Fills an empty star from the bottom. Duller than an earned one, so that a nearly full star isn't mistaken for it.
+   */
   plain: { face: ['#dda04a', '#cd8a35', '#b97225'], rim: '#e8b566', outline: '#7a4712' },
   empty: { face: ['#8193b6', '#93a5c6', '#a9b9d6'], rim: '#6c7fa6', outline: '#3f5280' },
   emptyHard: { face: ['#7c1533', '#94203f', '#ab3350'], rim: '#640c28', outline: '#3c0216' },
@@ -172,7 +174,7 @@ const starColours = {
 
 export type StarState = keyof typeof starColours;
 
-/** A star with soft points in a box of 100 by 96. */
+/** A star with rounded points; 100 by 96. */
 export function star(state: StarState = 'won'): Drawing {
   const { face, rim, outline } = starColours[state];
   const shape = (outer: number): string => starPath(5, outer, outer * 0.54, 0, 3.4);

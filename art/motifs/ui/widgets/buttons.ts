@@ -1,6 +1,6 @@
 /**
- * Buttons and switches. A push button has a lip below its face, so that it looks as if it could be
- * pressed. All fill exactly the size they are given; the signs on them are white with a dark edge.
+ * Buttons and switches. A push button has a lip below its face, so that it looks like it can be pressed. All fill
+ * exactly the size they are given; their symbols are white with a dark outline.
  */
 import { blur } from '../../../lib/light';
 import { type ButtonColours, buttons, shadowColour } from '../../../lib/palette';
@@ -9,7 +9,7 @@ import { gleam } from './surfaces';
 
 export type ButtonColour = keyof typeof buttons;
 
-/** Darker twins of two colours, for hard levels. */
+/** Darker versions of two colours, for hard levels. */
 export const hardRed: ButtonColours = {
   top: '#f0607a',
   bottom: '#b3123c',
@@ -22,8 +22,8 @@ const coloursOf = (colour: ButtonColour | ButtonColours): ButtonColours =>
   typeof colour === 'string' ? buttons[colour] : colour;
 
 /**
- * A wide push button. It is stretched in its middle third, so there is nothing there that changes
- * from left to right, and its shadow stays inside.
+ * A wide push button. Its middle third is stretched, so nothing there changes from left to right, and its shadow is
+ * inside.
  */
 export function pushButton(
   width: number,
@@ -72,7 +72,7 @@ export function roundButton(diameter: number, colour: ButtonColour | ButtonColou
   );
 }
 
-/** A disc of one colour with a fine light edge: badges, counts, small signs. */
+/** A plain disc with a thin light edge, for badges, counts and small symbols. */
 export function disc(diameter: number, colour: ButtonColour, sign?: Drawing): Drawing {
   const { top, bottom, outline } = buttons[colour];
   return at(
@@ -87,7 +87,7 @@ export function disc(diameter: number, colour: ButtonColour, sign?: Drawing): Dr
   );
 }
 
-/** A round switch of the settings: a raised rim round a face that holds the sign. */
+/** A round switch for the settings: a raised rim around a face with a symbol. */
 export function toggle(diameter: number, colour: ButtonColour, sign?: Drawing): Drawing {
   const { top, bottom, lip, outline } = buttons[colour];
   return at(
@@ -105,7 +105,7 @@ export function toggle(diameter: number, colour: ButtonColour, sign?: Drawing): 
   );
 }
 
-/** A square push button with soft corners. */
+/** A square push button with rounded corners. */
 export function squareButton(size: number, colour: ButtonColour, sign: Drawing): Drawing {
   const { top, bottom, lip, outline } = buttons[colour];
   return at(
@@ -133,7 +133,7 @@ export const sign = (d: string, edge: string, width: number): Drawing => [
   stroke(d, '#ffffff', width),
 ];
 
-/** Signs as the data of a path, each about 30 px wide. */
+/** Symbols as path data, each about 30 px wide. */
 export const signs = {
   cross: 'M-11 -11L11 11M11 -11L-11 11',
   plus: 'M-12 0H12M0 -12V12',

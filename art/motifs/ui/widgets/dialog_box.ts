@@ -1,6 +1,6 @@
 /**
- * The box of all dialogs, lit from above like everything. The game stretches one picture in nine parts to every box,
- * lying and upright: all that is not plain lies within 96 px of a corner.
+ * The box of all dialogs, lit from above like everything. The game uses it as a nine-slice picture for every size,
+ * landscape and portrait, so all details are within 96 px of a corner.
  */
 import { type Drawing, down, rect } from '../../../lib/svg';
 

@@ -1,6 +1,6 @@
 /**
- * Small pictures of things: on buttons, badges and menus. Most are 3D pictures of the emoji set with
- * the outline that all icons share; the others are drawn to match. Each has its longer side as size.
+ * Small pictures of things: on buttons, badges and menus. Most are 3D pictures of the emoji set with the outline that
+ * all icons share; the rest are drawn to match. The size is that of the longer side.
  */
 import { emoji } from '../../../lib/emoji';
 import { clay, edged, type Finish, finish } from '../../../lib/light';
@@ -36,7 +36,7 @@ export const camera = (size: number): Drawing =>
 export const friend = (size: number, outline = '#3c4a66'): Drawing =>
   icon('1f464', size, { ramp: ['#8fa1c2', '#c3cfe2', '#eef3fa'], gain: 3.2, lift: -0.1, outline });
 
-/** A film clapper that promises something to watch. */
+/** A clapperboard: there is something to watch. */
 export const clapper = (size: number): Drawing =>
   at(
     0,
@@ -80,7 +80,7 @@ const barred = (edge: string): Drawing => [
   stroke('M-34 -30L34 34', '#ff5a6e', 8),
 ];
 
-/** A loudspeaker; switched off it is crossed out instead of sounding. */
+/** A loudspeaker with sound waves, or crossed out when it is off. */
 export const loudspeaker = (edge: string, on: boolean): Drawing => [
   white(
     edge,
@@ -98,7 +98,7 @@ export const note = (edge: string, on: boolean): Drawing => [
   !on && barred(edge),
 ];
 
-/** Four arrows from the middle to the corners, or back. */
+/** Four arrows pointing to the corners, or back to the centre. */
 export const corners = (edge: string, outwards: boolean): Drawing => {
   const arrow = outwards ? 'M13 13L31 31M32 14V32H14' : 'M33 33L16 16M14 31V14H31';
   const four = (colour: string, width: number): Drawing =>
@@ -123,7 +123,7 @@ export const cogwheel = (edge: string, hole: string): Drawing => {
 
 // Marks ------------------------------------------------------------------------------------------
 
-/** A sign as a thick line of its own: light edge, dark outline, coloured face. In a box of 56 by 50. */
+/** A symbol as a thick line with a coloured face, a light edge and a dark outline; 56 by 50. */
 const mark = (d: string, colours: readonly [string, string], outline: string): Drawing => [
   stroke(d, outline, 20, { transform: 'translate(0 1.5)' }),
   stroke(d, '#ffffff', 16.5),
@@ -135,7 +135,7 @@ export const tickMark = (): Drawing => mark('M-17.5 2L-5 13L17.5 -13', ['#8fe83a
 export const crossMark = (): Drawing =>
   mark('M-12.5 -12.5L12.5 12.5M12.5 -12.5L-12.5 12.5', ['#ff7a74', '#e8203f'], '#5f0420');
 
-/** A thick arrow to the right for paging, in a box of 104 by 130. */
+/** A thick arrow to the right, for turning pages; 104 by 130. */
 export const pagingArrow = (): Drawing => {
   const shape = 'M-30 -44Q-30 -55 -20 -50L34 -9Q43 0 34 9L-20 50Q-30 55 -30 44Z';
   return [
@@ -161,7 +161,7 @@ export const pagingArrow = (): Drawing => {
 
 // Hearts that travel -----------------------------------------------------------------------------
 
-/** A heart to send, with a small arrow; sent, it is pale and ticked. In a box of 58 by 52. */
+/** A heart to send, with a small arrow; once sent, it is pale and ticked. 58 by 52. */
 export const sentHeart = (sent: boolean): Drawing => [
   at(
     -4,
@@ -192,7 +192,7 @@ export const sentHeart = (sent: boolean): Drawing => [
 
 // Things of their own ----------------------------------------------------------------------------
 
-/** A market stall with a striped awning; in a box of 140 by 132. */
+/** A market stall with a striped awning; 140 by 132. */
 export function marketStall(): Drawing {
   const stripes = [-3, -2, -1, 0, 1, 2, 3].map((i) => {
     const [x, top] = [i * 18, i * 14.5];
@@ -219,7 +219,7 @@ const clayCoin = (): Drawing => [
   circle(0, 0, 27, 'none', { stroke: '#c97a08', strokeWidth: 7 }),
 ];
 
-/** Stands in for the portrait of somebody without a picture. */
+/** The portrait of somebody without a picture. */
 export const silhouette = (size: number): Drawing =>
   cropped(
     size,

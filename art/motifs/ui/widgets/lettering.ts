@@ -1,7 +1,7 @@
 /**
- * Large words as pictures: the logo, the praise over the board, the seal of a record. Letters stand
- * on a gentle arc, each turned a little, and are laid in layers, so that no letter's edge covers its
- * neighbour. Joined scripts can't be taken apart: they stay one straight line.
+ * Large words as pictures: the logo, the praise over the board, the seal of a record. Letters are on a gentle arc,
+ * each slightly rotated, and drawn in layers, so that no letter's outline covers its neighbour. Cursive scripts can't
+ * be taken apart, so they stay on one straight line.
  */
 import { clay, glowing } from '../../../lib/light';
 import { goldRim } from '../../../lib/palette';
@@ -24,17 +24,17 @@ const candy: readonly LetterColours[] = [
 
 interface Lettering {
   size: number;
-  /** How much lower the ends stand than the middle. */
+  /** How much lower the ends are than the middle. */
   bend: number;
   /** Taken in turn, letter by letter. */
   colours: readonly LetterColours[];
-  /** The lower edge that makes the letters thick. */
+  /** The lower edge that makes the letters look solid. */
   shade?: string;
   outline?: string;
 }
 
 const isJoined = (words: string): boolean => /[\u0600-\u06ff]/.test(words);
-/** A little wider than usual, as the edges need room. */
+/** Slightly wider than usual, because the outlines need room. */
 const widthOf = (letter: string, size: number): number =>
   letter === ' ' ? size * 0.3 : textWidth(letter, size) + size * 0.04;
 
@@ -66,7 +66,7 @@ function placed(words: string, { size, bend, colours }: Lettering): Placed[] {
   });
 }
 
-/** A line of letters; 0, 0 is the middle of its base line. */
+/** A line of letters; 0, 0 is the middle of its baseline. */
 export function lettering(words: string, look: Lettering): Drawing {
   const { size, shade, outline = '#0c2a5c' } = look;
   const letters = placed(words, look);
@@ -85,7 +85,7 @@ export function lettering(words: string, look: Lettering): Drawing {
   ];
 }
 
-/** The glowing edge around the letters of size 1. */
+/** The glowing outline of letters at size 1. */
 const praiseEdge = { above: 0.2, below: 0.28 } as const;
 
 /** Praise over the board: candy-coloured, one or two lines, as large as fits into the box. */
@@ -113,7 +113,7 @@ export function praise(words: string, width: number, height: number): Drawing {
   );
 }
 
-/** A rosette with ribbons, and the words of a record on a band across it. In a box of 300 by 96. */
+/** A rosette with ribbons, and a band with the words for a new record across it; 300 by 96. */
 export function recordSeal(words: string): Drawing {
   const tail = path('M-14 20L-34 46L-18 44L-8 50L4 22Z', down('#d8284a', '#8e0a2c'));
   const rays = starPath(14, 46, 38);

@@ -1,7 +1,7 @@
 /**
- * What everything in the interface stands on: panels, plates, sunken fields, troughs. All are drawn
- * round 0, 0 and fill exactly the size they are given, outline included. A panel is rounded boxes on
- * top of each other: brown outline, gold rim with a fine light line, brown line, face.
+ * The surfaces of the interface: panels, plates, inset fields, troughs. All are centred on 0, 0 and fill exactly the
+ * size they are given, outline included. A panel is a stack of rounded boxes: brown outline, gold rim with a thin
+ * light line, brown line, face.
  */
 import { blur } from '../../../lib/light';
 import {
@@ -16,11 +16,11 @@ import {
 } from '../../../lib/palette';
 import { type Attributes, at, circle, clipped, type Drawing, down, path, rect } from '../../../lib/svg';
 
-/** A rounded rectangle round 0, 0. */
+/** A rounded rectangle centred on 0, 0. */
 export const box = (width: number, height: number, radius: number, fill: string, more?: Attributes): string =>
   rect(-width / 2, -height / 2, width, height, fill, radius, more);
 
-/** Whatever is drawn, but only within a rounded box round 0, 0. */
+/** Clips a drawing to a rounded rectangle centred on 0, 0. */
 export const cropped = (width: number, height: number, radius: number, ...inside: Drawing[]): Drawing => {
   const [x, y] = [width / 2, height / 2];
   return clipped(
@@ -31,7 +31,7 @@ export const cropped = (width: number, height: number, radius: number, ...inside
   );
 };
 
-/** The soft shadow of a box, `drop` below it. It needs room round the frame. */
+/** The soft shadow of a box, `drop` below it. It needs room around the frame. */
 export const boxShadow = (width: number, height: number, radius: number, drop = 8, softness = 5): string =>
   box(width, height, radius, shadowColour, {
     opacity: 0.38,
@@ -42,17 +42,17 @@ export const boxShadow = (width: number, height: number, radius: number, drop = 
 export interface Rim {
   /** The width of the coloured rim. */
   rim?: number;
-  /** Its colours from top to bottom, its outline and the fine light line in it. */
+  /** The rim's colours from top to bottom, its outline and the thin light line in it. */
   colours?: readonly string[];
   outline?: string;
   line?: string;
-  /** The width of the outline; the line inside the rim is a little finer. */
+  /** The width of the outline; the line inside the rim is slightly thinner. */
   edge?: number;
-  /** How far a soft shadow falls; 0 for frames that are stretched. */
+  /** The distance of a soft shadow; 0 for nine-slice frames. */
   drop?: number;
 }
 
-/** A face in a rim. `width`, `height` and `radius` are those of the whole, outline included. */
+/** A face in a rim. `width`, `height` and `radius` include the outline. */
 export function framed(
   width: number,
   height: number,
@@ -92,7 +92,7 @@ export const plate = (
   ];
 };
 
-/** A field sunk into a panel: its upper edge is dark, as the light comes from above. */
+/** An inset field in a panel. Its top edge is dark, because the light comes from above. */
 export const inset = (
   width: number,
   height: number,
@@ -104,7 +104,7 @@ export const inset = (
   rect(-width / 2, -height / 2 + 3, width, height - 3, down(...face), radius),
 ];
 
-/** The empty trough of a bar; `border` is what shows round its fill. */
+/** The empty trough of a bar; `border` is what shows around its fill. */
 export const trough = (width: number, height: number, border = 6): Drawing => [
   box(width, height, height / 2, brown),
   box(width - 2 * border, height - 2 * border, height / 2 - border, down('#5d3210', '#8c5a34', '#a06a40')),
@@ -113,7 +113,7 @@ export const trough = (width: number, height: number, border = 6): Drawing => [
 
 export const goldFill = ['#fff08a', '#ffc62e', '#f0940e'] as const;
 
-/** The fill of a bar. It can be cut at any place, so nothing on it changes along its way. */
+/** The fill of a bar. It can be cut off anywhere, so it looks the same along its whole length. */
 export const fill = (
   width: number,
   height: number,
@@ -129,7 +129,7 @@ export const dottedLine = (width: number, size: number): Drawing =>
     circle(size + i * size * 2 - width / 2, 0, size / 2, '#d08f4a'),
   );
 
-/** An empty box that waits for a tick. */
+/** An empty checkbox. */
 export const checkBox = (size: number): Drawing => [
   framed(size, size, size * 0.28, '#fffaf0', { rim: size * 0.09, edge: size * 0.05 }),
   box(size * 0.56, size * 0.56, size * 0.12, 'none', { stroke: '#d9b98a', strokeWidth: 2, opacity: 0.5 }),
@@ -141,8 +141,8 @@ export const hardPlate = ['#e8506a', '#b5163c', '#860a2c'] as const;
 export const hardRim = ['#ffd9a0', '#e89a4a', '#a85a1c'] as const;
 
 /**
- * The title plate of a dialog: a plate before a folded ribbon whose tails look out at either end. It
- * is stretched between its ends, which are `height` / 2.2 wide.
+ * The title plate of a dialog: a plate in front of a folded ribbon whose tails stick out on both sides. It is
+ * stretched between the ends, which are `height` / 2.2 wide.
  */
 export function titlePlate(width: number, height: number, kind: 'plain' | 'hard' = 'plain'): Drawing {
   const unit = height / 96;
