@@ -22,7 +22,7 @@ import {
   through,
   turned,
 } from '../lib/svg';
-import { cloud } from './places/common';
+import { cloud, cloudShape } from './places/common';
 
 export const [width, height] = [2400, 1360];
 export const horizon = 800;
@@ -77,7 +77,7 @@ export const blossom =
  */
 export const undergrowth = (grow: (i: number) => Drawing, stem = '#5fae4a'): Drawing => {
   const random = randomFrom(3);
-  return Array.from({ length: 44 }, (_, i) => {
+  return Array.from({ length: 34 }, (_, i) => {
     const inwards = random() * 860;
     const x = i % 2 ? width - inwards : inwards;
     const y = 700 + inwards * 0.55 + random() * 130;
@@ -119,9 +119,11 @@ const skies = {
   clear: () => [],
   fair: () => heaps('820 430 1.15, 1830 380 1.3, 360 330 1.6, 2180 520 1.2, 1180 300 0.7'),
   drifting: () => heaps('1090 352 0.8, 1560 480 0.62, 690 560 0.74, 1660 318 1, 250 440 1.4, 2120 400 1.3'),
-  /** Like mountains on the horizon. */
+  /** Like mountains on the horizon. They are so large that a gradient does for their shading. */
   towering: () =>
-    heaps('180 640 3, 700 720 2.9, 2280 660 3.2, 1730 700 3.1, 1210 740 2.3, 920 760 1.7, 1990 750 1.8'),
+    spots('180 640 3, 700 720 2.9, 2280 660 3.2, 1730 700 3.1, 1210 740 2.3, 920 760 1.7, 1990 750 1.8').map(
+      ([x, y, scale]) => at(x, y, scale, path(cloudShape, down('#ffffff', '#ffffff', '#d8e6fa'))),
+    ),
   /** Thin and very high up. */
   wispy: () =>
     spots(

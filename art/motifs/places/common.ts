@@ -21,16 +21,12 @@ import {
 /** The fill of a wall, roof or hull: light falls on it from above. */
 export const face = (colour: string): string => down(lighter(colour, 0.4), colour, darker(colour, 0.1));
 
-/** A heap of cloud, some 290 wide. */
+/** The outline of a heap of cloud, about 290 wide. */
+export const cloudShape = `M-120 0Q-150 -4 -146 -30Q-140 -56 -108 -52Q-96 -96 -46 -88Q-20 -126 30 -106Q62 -110 74 -78
+  Q118 -84 124 -48Q152 -44 146 -16Q142 2 112 0Z`;
+
 export const cloud = (colour = '#ffffff'): Drawing =>
-  clay(
-    { light: 3, shade: 9, lightness: 0.9, darkness: 0.22, tint: '#2a50a0' },
-    path(
-      `M-120 0Q-150 -4 -146 -30Q-140 -56 -108 -52Q-96 -96 -46 -88Q-20 -126 30 -106Q62 -110 74 -78
-        Q118 -84 124 -48Q152 -44 146 -16Q142 2 112 0Z`,
-      colour,
-    ),
-  );
+  clay({ light: 3, shade: 9, lightness: 0.9, darkness: 0.22, tint: '#2a50a0' }, path(cloudShape, colour));
 
 // Plants -----------------------------------------------------------------------------------------
 
