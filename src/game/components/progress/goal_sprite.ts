@@ -45,7 +45,7 @@ export class GoalsProgress extends Layer {
     super();
     const shownSize = checked(size, 'GoalProgress');
     const prefix = prefixOf(shownSize);
-    const fontSize = shownSize === sizes.big ? Label.sizes.large : Label.sizes.small;
+    const fontSize = shownSize === sizes.big ? Label.sizes.large : Label.sizes.medium;
     const counts = goals.map(({ current, count }) => {
       return new Label(`${Math.min(current, count)}/${count}`, fontSize, Label.colors.dark);
     });

@@ -24,6 +24,7 @@ const normal = {
   goalsTitle: from.top(0, -282),
   goals: from.top(0, -378),
   goalSize: GoalSprite.sizes.medium,
+  count: from.bottom(0, 0),
   countSize: Label.sizes.small,
   /** For counts from 100 on. */
   smallCountSize: Label.sizes.tiny,
@@ -69,6 +70,8 @@ export const settings = {
   mobile: {
     ...normal,
     discPrefix: 'vertical_',
+    goals: from.top(0, -373),
+    count: from.bottom(0, 12),
     countSize: Label.sizes.medium,
     smallCountSize: Label.sizes.small,
     boosterAmount: from.bottomLeft(94, 18),
@@ -87,8 +90,9 @@ export const settings = {
     underline: [0, -40],
 
     goalsTitle: from.top(0, -384),
-    goals: from.top(0, -518),
+    goals: from.top(0, -514),
     goalSize: GoalSprite.sizes.big,
+    count: from.bottom(0, 14),
     countSize: Label.sizes.medium,
     smallCountSize: Label.sizes.small,
 

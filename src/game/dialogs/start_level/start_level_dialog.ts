@@ -13,7 +13,7 @@ import { StarsProgress } from '../../components/progress/stars_progress';
 import { Config } from '../../config/config';
 import type { Pair } from '../../data/layout/table';
 import { GameEvents } from '../../events/game_events';
-import { from, putOn } from '../../layout/places';
+import { putOn } from '../../layout/places';
 import type { RelayoutOptions } from '../../layout/relayout';
 import { UIHelper } from '../../layout/ui_helper';
 import type { LevelSceneArgs } from '../../match3_level/level_scene_args';
@@ -184,14 +184,14 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
   }
 
   private createGoals(): void {
-    const { goalSize, countSize, smallCountSize, discPrefix } = this.currentSettings;
+    const { goalSize, count, countSize, smallCountSize, discPrefix } = this.currentSettings;
     if (this.level.goals.length === 0) return;
     this.createTitle(t('match3.goals'), 'goalsTitle');
     const pictures = this.level.goals.map((goal) => {
       const picture = new GoalSprite(goal, goalSize);
       const size = goal.count < longCount ? countSize : smallCountSize;
       const badge = createBadge(`${discPrefix}blue_circle.png`, goal.count, size);
-      putOn(picture, badge, from.bottom(0, 0));
+      putOn(picture, badge, count);
       return picture;
     });
     const row = new Node();
