@@ -82,6 +82,7 @@ export class GoalsRibbon extends Node {
       icon.position = positions.match3RibbonGoalsIconSprite(index);
       this.goalsForRibbon.addChild(icon, 0, iconName(goal));
       const counter = new Label(goal.toString(), Label.sizes.medium, Label.colors.dark);
+      counter.setAnchor(0, 0.5);
       counter.position = positions.match3RibbonGoalsValueLabel(index);
       this.goalsForRibbon.addChild(counter, 0, `goal_${goal.type}_label`);
       this.counters.push(counter);

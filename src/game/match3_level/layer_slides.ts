@@ -23,6 +23,7 @@ const boosterDelay = 0.1;
 export class LayerSlides {
   /** How far outside the window the display and boosters wait. */
   private fieldAnimationOffscreenDelta = Math.max(view.width, view.height) / 2;
+  private areBoostersGone = false;
 
   constructor(private readonly layers: LevelLayers) {}
 
@@ -81,10 +82,17 @@ export class LayerSlides {
     const { tilesLayer, elementsLayer, infoLayer } = this.layers;
     const { x, y } = this.wayOut;
     infoLayer.run(moveBy(fieldAnimationDuration, -x, -y).ease(backIn()));
+    this.removeBoosters();
+    for (const layer of [elementsLayer, tilesLayer]) layer.run(fadeOut(fieldAnimationDuration));
+  }
+
+  removeBoosters(): void {
+    if (this.areBoostersGone) return;
+    this.areBoostersGone = true;
+    const { x, y } = this.wayOut;
     for (const [index, booster] of this.boosters.entries()) {
       booster.run(sequence(wait(index * boosterDelay), moveBy(boosterDuration, x, y).ease(backIn())));
     }
-    for (const layer of [elementsLayer, tilesLayer]) layer.run(fadeOut(fieldAnimationDuration));
   }
 
   /** The window has changed meanwhile, so sliding out might not take them far enough. */
@@ -107,5 +115,6 @@ export class LayerSlides {
     infoLayer.updateView(options);
     infoLayer.position = positions.match3Info();
     bar.updateView(options);
+    this.areBoostersGone = false;
   }
 }

@@ -405,8 +405,11 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   }
 
   private placeSkipStrip(): void {
+    if (!this.skipStrip) return;
     const middle = (fieldSize - 1) / 2;
-    this.skipStrip?.updateView(this.elementsLayer.coordsForPosition(middle, middle).x);
+    this.skipStrip.updateView(this.elementsLayer.coordsForPosition(middle, middle).x);
+    // In portrait the boosters would be behind its text.
+    if (positions.isVerticalOrientation()) this.slides.removeBoosters();
   }
 
   private stopPlay(): void {

@@ -200,14 +200,15 @@ export const landscape = {
       offset: [-402, -455],
       bonusStar: [-155, 200],
       goalReachedLabelOffset: 0,
-      ribbonLabelOffset: 64,
+      ribbonLabelOffset: 58,
       ribbonGoalLayerOffset: 30,
       windvane: [76, 34],
       alarmClock: [84, 40],
       alarmClockLabel: [0, 28],
       /** Width of a goal's picture on the ribbon; the board's own tile size is above. */
       tileSize: 60,
-      goals: { iconSprite: [190, 0], valueLabel: [90, 0] },
+      /** Counts begin at the same distance from their goal, however many digits they have. */
+      goals: { iconSprite: [190, 0], valueLabel: [66, 0] },
       wheelSector: [
         [0, 57],
         [-58, 58],
