@@ -7,17 +7,17 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { icecream: 'all', cyan: 30 },
     moves: 10,
-    points: [7550, 14_000, 23_000],
+    points: [5800, 22_000, 37_500],
     board: `
-      .  .  .  .  .  .  .  .  .
-      .  I2 I1 I2 .  I2 I1 I2 .
-      .  I1 I2 I1 .  I1 I2 I1 .
-      -  .  I1 I2 .  I2 I1 .  -
-      -  .  .  .  .  .  .  .  -
-      -  -  -  -  .o -  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -`,
+      - - - . . . . . -
+      - - . . . . . . .
+      - . . I2 I1 I2 . . .
+      . . I1 I2 . I2 I1 . .
+      . I1 I2 I1 . I1 I2 I1 -
+      . . I2 I1 . I1 I2 . -
+      . . . . .o . . . -
+      . . . . . . . - -
+      - . . . . . - - -`,
   },
   // A slalom. Each gate is a flash.
   {

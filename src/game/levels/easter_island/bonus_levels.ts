@@ -58,16 +58,16 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgp',
     goals: { road_tile: 'all' },
     moves: 9,
-    points: [14_000, 33_000, 63_000],
+    points: [10_000, 25_000, 57_000],
     board: `
-      . . . . . . . . -
-      . 2 2 2 2 2 2 2 .
-      . . . . . . . 2 .
+      . . . . . . . - -
+      . 2 2 2 2 2 2 . -
+      . . . . . . 2 . .
       . 2 2 2 2 2 2 2 .
       . 2 . . . . . . .
       . 2 2 2 2 2 2 2 .
-      - - . . . . . . .
-      - - - - . - - - -
+      - . . . . . . . -
+      - - - - - - - - -
       - - - - - - - - -`,
   },
   // Raise the giant. Two stars lend a hand.

@@ -337,17 +337,17 @@ export const levels: readonly LevelPage[] = [
   // The row of giants on its platform. The two largest still lie in front of it.
   {
     goals: { spidey: 'all', find: 'all', ground: 'all' },
-    moves: 16,
-    points: [7950, 17_000, 24_000],
+    moves: 17,
+    points: [7250, 17_000, 24_500],
     board: `
-      .  .  -  .  .  .  -  .  .
-      .  .  -  .  .  .  -  .  .
-      .  .  .  .  .  .  .  .  .
-      -  .  .  .  .  .  .  .  -
-      -  D  D  .  .! .  E  E  -
-      -  D  D  #x #  #x E  E  -
-      .  D  D  #  #x #  E  E  .
-      .  D  D  #x #  #x E  E  .
-      .  #  #  #  #  #  #  #  .`,
+      . . - . . . - . .
+      . . - . . . - . .
+      . . . . . . . . .
+      - . . . . . . . -
+      - D D . .! . E E -
+      - D D #x # #x E E -
+      . D D #x # #x E E .
+      . D D #x # #x E E .
+      . # # # #x # # # .`,
   },
 ];

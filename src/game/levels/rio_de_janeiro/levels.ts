@@ -121,18 +121,18 @@ export const levels: readonly LevelPage[] = [
   // The pavement by the sea has waves of its own.
   {
     goals: { road_tile: 'all', compass: 'all' },
-    moves: 30,
-    points: [12_000, 21_500, 27_500],
+    moves: 32,
+    points: [12_500, 23_500, 31_500],
     board: `
-      - . . . - . . . -
-      - . . . . . . . -
+      . . . . - . . . .
+      . . . . . . . . .
       3 3 3 . . . 3 3 3
       . . 2 3 3 3 2 . .
-      . @ . . . . . @ .
+      - @ . . . . . @ -
       2 2 2 . @ . 2 2 2
       . . 2 2 2 2 2 . .
       . . . . . . . . .
-      - - - - . - - - -`,
+      - - - . . . - - -`,
   },
   // A crown of feathers. Every year it gets new colours.
   {
@@ -341,17 +341,17 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { compass: 'all', icecream: 'all', green: 25 },
-    moves: 20,
-    points: [5700, 13_500, 18_000],
+    moves: 25,
+    points: [7650, 13_500, 19_500],
     board: `
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
+      -  -  .  .  .  .  .  -  -
+      -  -  .  .  .  .  .  -  -
       .  .  .  .  .  .  .  .  .
-      .  @  .  @  .  @  .  @  .
+      .  @  .  @  -  @  .  @  .
       .  .  .  .  .  .  .  .  .
-      .  .  I4 .  @  .  I4 .  .
-      -  .  I4 .  .  .  I4 .  -
-      -  .  I4 I4 .  I4 I4 .  -
+      -  .  I4 .  @  .  I4 .  -
+      .  .  I4 I4 .  I4 I4 .  .
+      .  .  I4 I4 .  I4 I4 .  .
       .  .  .  .  .  .  .  .  .`,
   },
 ];

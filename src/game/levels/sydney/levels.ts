@@ -79,18 +79,18 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgpc',
     goals: { wheel_1: 'all' },
-    moves: 10,
-    points: [5900, 11_500, 15_500],
+    moves: 12,
+    points: [8350, 14_500, 19_000],
     board: `
       -  .  .  .  .  .  .  .  .
       -  .  .  .  .  .  .  .  .
       .  .  W1 W2 .  W1 W2 .  .
       .  .  W3 W4 .  W3 W4 .  .
       .  .  .  .  .  .  .  .  .
-      .  .  W1 W2 .  .  .  .  -
-      .  .  W3 W4 .  .  -  -  -
-      .  .  .  .  .  .  -  -  -
-      .  .  .  .  .  -  -  -  -`,
+      .  W1 W2 .  W1 W2 .  .  -
+      .  W3 W4 .  W3 W4 .  -  -
+      .  .  .  .  .  .  .  -  -
+      .  .  .  .  .  .  -  -  -`,
   },
   // The bridge over the harbour. From up there the tide looks harmless.
   {
