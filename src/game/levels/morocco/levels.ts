@@ -79,7 +79,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all' },
     moves: 27,
-    points: [8800, 16_000, 22_500],
+    points: [8700, 16_000, 21_500],
     board: `
       - - - . . . - - -
       - - . 3 . 3 . - -

@@ -67,18 +67,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { dirt: 'all', balloon: 'all', blue: 58 },
-    moves: 10,
-    points: [12_500, 35_500, 76_000],
+    moves: 11,
+    points: [16_000, 31_500, 60_500],
     board: `
-      - - - . . . - - -
-      - . . . . . . . -
-      - . . . - . . . -
-      . . [d] [d] [d] [d] [d] . .
-      . . [d] [d] .o [d] [d] . .
-      . . [d] [d] [d] [d] [d] . .
-      . . . . . . . . .
-      . . . . . . . . .
-      - - . . . . . - -`,
+      -   -   -   .   .   .   -   -   -
+      -   .   .   .   .   .   .   .   -
+      -   .   .   .   -   .   .   .   -
+      .   .   [d] [d] [d] [d] [d] .   .
+      .   .   [d] [d] .o  [d] [d] .   .
+      .   .   [d] [d] [d] [d] [d] .   .
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      -   -   .   .   .   .   .   -   -`,
   },
   // Barbecue on the beach. Pizza is what burns least.
   {
