@@ -6,18 +6,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyc',
     goals: { icecream: 'all', cyan: 30 },
-    moves: 10,
-    points: [5800, 22_000, 37_500],
+    moves: 9,
+    points: [8400, 22_500, 50_500],
     board: `
-      - - - . . . . . -
-      - - . . . . . . .
-      - . . I2 I1 I2 . . .
-      . . I1 I2 . I2 I1 . .
-      . I1 I2 I1 . I1 I2 I1 -
-      . . I2 I1 . I1 I2 . -
-      . . . . .o . . . -
-      . . . . . . . - -
-      - . . . . . - - -`,
+      -  -  -  .  .  .  .  .  -
+      -  -  .  .  .  .  .  .  .
+      -  .  .  I2 I1 I2 .  .  .
+      .  .  I1 I2 .  I2 I1 .  .
+      .  I1 I2 I1 .  I1 I2 I1 -
+      .  .  I2 I1 .  I1 I2 .  -
+      .  .  .  .  .o .  .  .  -
+      .  .  .  .  .  .  .  -  -
+      -  .  .  .  .  .  -  -  -`,
   },
   // A slalom. Each gate is a flash.
   {
@@ -85,7 +85,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { gift: 'all', blue: 40 },
     moves: 8,
-    points: [10_000, 29_500, 53_000],
+    points: [10_500, 34_500, 62_500],
     board: `
       - . . . - . . . -
       - . . . . . . . -

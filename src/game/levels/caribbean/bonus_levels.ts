@@ -6,18 +6,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { balloon: 'all', red: 50, blue: 50 },
-    moves: 8,
-    points: [13_000, 26_500, 47_500],
+    moves: 9,
+    points: [12_500, 26_500, 39_000],
     board: `
-      - . . . - . . . -
-      . . . . - . . . .
-      . . . . . . . . .
-      . . . . . . . . .
-      . .o . .o . .o . .o .
-      - . . . . . . . -
-      - . . . . . . . -
-      - - - . . . - - -
-      - - - - - - - - -`,
+      -  .  .  .  -  .  .  .  -
+      .  .  .  .  -  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .o .  .o .  .o .  .o .
+      -  .  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  -  -  -  -  -  -`,
   },
   // X marks the spot.
   {
@@ -74,8 +74,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { find: 'all', purple: 10 },
-    moves: 14,
-    points: [10_000, 20_500, 28_000],
+    moves: 16,
+    points: [8200, 18_500, 25_500],
     board: `
       . . . . . . . . .
       d d d d . e e e e

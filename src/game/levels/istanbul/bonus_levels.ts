@@ -101,8 +101,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { crystal: 'all', blue: 40, red: 40 },
-    moves: 12,
-    points: [7450, 15_000, 21_500],
+    moves: 13,
+    points: [8400, 14_500, 21_500],
     board: `
       - - - - - - - - -
       - - - . . . - - -
