@@ -46,6 +46,8 @@ export class RepeatedSprite extends PictureNode<Mesh> {
       indices: new Uint32Array(corners),
       shrinkBuffersToFit: true,
     });
+    // With many copies PixiJS would otherwise draw the row in its own call, and hold on to the sheet.
+    view.geometry.batchMode = 'batch';
     old.destroy(true);
     view.texture = frameTexture(frame, pixi);
   }

@@ -5,6 +5,7 @@ import {
   director,
   frames,
   Node,
+  RepeatedSprite,
   rect,
   Scene,
   Sprite,
@@ -21,7 +22,7 @@ function paintSheet(): void {
 }
 
 /**
- * 200 green sprites of one sheet in nested groups, one more that moves, a white layer behind a window that shows its
+ * 200 green sprites of one sheet in nested groups, a long row of a repeated one, one more that moves, a white layer behind a window that shows its
  * lower half, and a sprite in a baked group.
  */
 export default function crowd(): Scene {
@@ -31,6 +32,7 @@ export default function crowd(): Scene {
     frames: {
       red: { frame: { x: 0, y: 0, w: 32, h: 32 } },
       green: { frame: { x: 32, y: 0, w: 32, h: 32 } },
+      narrow: { frame: { x: 40, y: 0, w: 8, h: 32 } },
     },
   });
   const scene = new Scene('crowd');
@@ -47,6 +49,9 @@ export default function crowd(): Scene {
     for (let i = 0; i < 20; i++) addSprite(group, i * 36, 0);
     scene.addChild(group, row % 3);
   }
+  const hem = new RepeatedSprite('narrow', 780);
+  hem.setPosition(400, 40);
+  scene.addChild(hem, 2);
   const mover = new Node();
   mover.setPosition(50, 200);
   addSprite(mover, 0, 0);
