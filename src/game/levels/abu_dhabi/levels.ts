@@ -56,17 +56,17 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     alarm_clock_moves: 26,
     goals: { gold: 'all', icecream: 'all', alarm_clock: 'all' },
-    moves: 18,
-    points: [4050, 10_500, 14_500],
+    moves: 20,
+    points: [5550, 12_000, 17_000],
     board: `
       -  -  -  .  .  -  -  -  -
-      .  -  -  .  .  .  -  -  -
+      .  .  .  .  .  .  -  -  -
       .  .  .  .  .  .  .  -  -
       .  .  .k .k .  .k .k .  .
       -  .  I4 .  I4 .  .  .  .
-      -  .  $  I4 .  I4 .  -  .
+      -  .  $  I4 .  I4 .  .  .
       -  .  I4 $  $  $  .  .  .
-      -  .  .  $  $  .  .  -  -
+      -  .  .  I4 $  .  .  -  -
       -  .  .  .  .  .  .  -  -`,
   },
   // A dhow. Its crew dive for pearls.
@@ -202,7 +202,7 @@ export const levels: readonly LevelPage[] = [
     alarm_clock_moves: 26,
     goals: { alarm_clock: 'all', icecream: 'all', blue: 15 },
     moves: 18,
-    points: [4350, 9550, 11_500],
+    points: [3950, 9150, 11_500],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .k I4 I4 I4 .k .  .
@@ -210,9 +210,9 @@ export const levels: readonly LevelPage[] = [
       .  .  .k I4 I4 I4 .k .  .
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .
+      .  .  -  .  .  .  -  .  .
       -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  -  .  .  .  -  -  -`,
+      -  -  .  .  .  .  .  -  -`,
     ways: `
       . . . . . . . . .
       . > > > > > > v .
@@ -326,12 +326,12 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgycp',
     alarm_clock_moves: 26,
     goals: { alarm_clock: 'all', jelly: 'all' },
-    moves: 20,
-    points: [4200, 10_000, 12_500],
+    moves: 19,
+    points: [5250, 10_500, 14_000],
     board: `
-      -   -   -   .   .   .   -   -   -
-      -   -   -   .   .   .   -   -   -
-      -   .   .jj .jj .jj .jj .jj .   -
+      -   -   .   .   .   .   .   -   -
+      -   -   .   .   .   .   .   -   -
+      .   .   .jj .jj .jj .jj .jj .   .
       -   .   .   .k  .   .k  .   .   -
       -   .   .   .jj .jj .jj .   .   -
       -   .   .   .jj .jj .jj .   .   -

@@ -65,16 +65,16 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // Whoever had a ribbon has tied it to something.
   {
-    colors: 'rbgy',
+    colors: 'rbgyp',
     goals: { ribbon: 'all' },
-    moves: 8,
-    points: [11_000, 31_500, 76_500],
+    moves: 14,
+    points: [7300, 14_500, 21_000],
     board: `
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
-      .   .~  .~  .~~ .~~ .~~ .~  .~  .
+      .   .~  .~  .~~ .   .~~ .~  .~  .
       .   .   .~  .   .o  .   .~  .   .
-      -   .~  .~  .~  .~~ .~  .~  .~  -
+      -   .~  .~  .~  .   .~  .~  .~  -
       -   .   .~  .   .o  .   .~  .   -
       .   .   .   .   .   .   .   .   .
       -   .   .   .   .   .   .   .   -

@@ -271,16 +271,16 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyc',
     goals: { leaf: 'all', suitcase: 'all', ribbon: 'all' },
     moves: 21,
-    points: [6400, 12_500, 18_000],
+    points: [6500, 14_500, 20_000],
     board: `
       -    .    .    .    .    .    .    .    -
-      -    .    .    .    .    .    .    .    -
-      -    .    [5]  .    .~~~ .    [5]  .    -
+      .    .    .    .    .    .    .    .    .
+      .    .    [5]  .    .~~~ .    [5]  .    .
       .    .    [5]  .    .~~  .    [5]  .    .
       .    .    .    [l]  *[l] [l]  .    .    .
       .    .    [5]  .~~~ [l]  .~~~ [5]  .    .
       .    .    .    .    -    .    .    .    .
-      -    .    .    -    -    -    .    .    -
+      -    .    .    .    -    .    .    .    -
       -    -    -    -    -    -    -    -    -`,
   },
   // A jumper. Each village has a knot of its own.

@@ -77,16 +77,16 @@ export const bonusLevels: readonly LevelPage[] = [
     baskets: [5, 5, 6, 6],
     goals: { boss: 'all' },
     moves: 13,
-    points: [4800, 10_000, 13_500],
+    points: [4500, 11_000, 15_500],
     board: `
-      - . . . . . . . -
-      - . . . . . . . -
+      . . . . . . . . .
+      . . . . . . . . .
       . B % . . . B % .
       . % % . . . % % .
       . . . . . . . . .
       . B % . . . B % .
       - % % . . . % % -
-      - . . . - . . . -
+      . . . . - . . . .
       - - - - - - - - -`,
   },
   // The lagoon at night glows, and so does the sky.

@@ -5,9 +5,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // Midsummer morning. The light comes straight through the gap.
   {
     colors: 'rbyp',
-    goals: { vertical_arrow: 'all', yellow: 60 },
+    goals: { yellow: 60 },
     moves: 11,
-    points: [10_500, 23_000, 39_500],
+    points: [9050, 24_000, 37_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .↕ .  .↕ .  .↕ .  .

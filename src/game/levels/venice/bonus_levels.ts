@@ -101,12 +101,12 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { hiding_tile: 'all' },
-    moves: 16,
-    points: [11_500, 21_000, 29_000],
+    moves: 15,
+    points: [10_000, 21_500, 28_500],
     board: `
       . . . - - - . . .
       . . . . . . . . .
-      . X X X . X X X .
+      . . X X . X X . .
       . X X X X X X X .
       - - X X * X X - -
       - - X X . X X - -
