@@ -8,7 +8,7 @@ export const bonusLevels: readonly LevelPage[] = [
     goals: { boss: 'all', blue: 15 },
     baskets: [16, 16],
     moves: 10,
-    points: [4250, 10_000, 15_500],
+    points: [4400, 11_000, 15_000],
     board: `
       - - . . . . . - -
       - . . . . . . . -
@@ -20,46 +20,46 @@ export const bonusLevels: readonly LevelPage[] = [
       . % % . . . % % .
       - . . - - - . . -`,
   },
-  // A torch relay: one lightning lights the next.
+  // A torch relay: one lightning lights the next, all along the track.
   {
     colors: 'rbgyp',
-    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', green: 45 },
-    moves: 14,
-    points: [7850, 15_500, 23_000],
+    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', road_tile: 'all' },
+    moves: 8,
+    points: [7000, 14_500, 20_500],
     board: `
-      -  -  .  .  .  .  .  .  .
-      -  -  .↔ .  .  .  .  .↕ .
-      -  -  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      .  .↕ .  .  .  .  .↔ .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  -  -
-      .  .↔ .  .  .  .↕ .  -  -
-      .  .  .  .  .  .  .  -  -`,
+      -   -   .   .   .   .   .   .   .
+      -   -   .↔  1   1   1   1   1.↕ .
+      -   -   .   1   1   1   1   1   .
+      .   .   .   1   1   1   1   1   .
+      .   1.↕ 1   1   1   1   1.↔ 1   .
+      .   1   1   1   1   1   .   .   .
+      .   1   1   1   1   1   .   -   -
+      .   1.↔ 1   1   1   1.↕ .   -   -
+      .   .   .   .   .   .   .   -   -`,
   },
-  // A pediment of bombs.
+  // A pediment of bombs, and what is left of its tiles.
   {
     colors: 'rbgpc',
-    goals: { balloon: 'all', blue: 29 },
-    moves: 12,
-    points: [4200, 9350, 12_500],
+    goals: { balloon: 'all', road_tile: 'all' },
+    moves: 8,
+    points: [4800, 9950, 13_000],
     board: `
-      -  -  -  -  -  -  -  -  -
-      -  -  -  -  .  -  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -
-      -  .  .  .o .  .o .  .  -
-      .  .  .  .  .o .  .  .  .
-      .  .  .o .  .o .  .o .  .
-      -  .  .  .  .  .  .  .  -
-      -  .  .  .  .  .  .  .  -`,
+      -   -   -   -   -   -   -   -   -
+      -   -   -   -   .   -   -   -   -
+      -   -   -   .   .   .   -   -   -
+      -   -   .   .   2   .   .   -   -
+      -   .   .   2.o 2   2.o .   .   -
+      .   .   2   2   2.o 2   2   .   .
+      .   .   2.o 2   2.o 2   2.o .   .
+      -   .   2   2   2   2   2   .   -
+      -   .   .   .   .   .   .   .   -`,
   },
   // Marathon: one long road.
   {
     colors: 'rgypc',
     goals: { road_tile: 'all' },
     moves: 13,
-    points: [5400, 13_000, 21_000],
+    points: [4950, 12_500, 20_000],
     board: `
       . . . . . . . . .
       . 1 1 1 1 1 1 1 .
@@ -76,7 +76,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { gift: 'all', ribbon: 'all', yellow: 25 },
     moves: 12,
-    points: [11_000, 31_500, 54_500],
+    points: [10_500, 30_000, 59_000],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  .  .  -  .  .  -  -
@@ -93,8 +93,8 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'ygcaa',
     goals: { boss: 'all' },
     baskets: [60],
-    moves: 12,
-    points: [5600, 16_000, 29_500],
+    moves: 11,
+    points: [5400, 15_500, 28_500],
     board: `
       - - - . . . - - -
       - - . . . . . - -

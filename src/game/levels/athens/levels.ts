@@ -11,9 +11,9 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'bgypa',
     goals: { boss: 'all' },
-    baskets: [18],
-    moves: 15,
-    points: [3150, 7600, 11_500],
+    baskets: [21],
+    moves: 17,
+    points: [2550, 8200, 12_000],
     board: `
       - - . . . . . - -
       - - - . . . - - -
@@ -31,7 +31,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', yellow: 25 },
     baskets: [30],
     moves: 21,
-    points: [5400, 12_000, 17_500],
+    points: [5150, 11_500, 16_500],
     board: `
       - - - . . . . . -
       - - . . . . . . .
@@ -49,7 +49,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', stamp: 'all' },
     baskets: [36],
     moves: 29,
-    points: [7100, 13_500, 17_500],
+    points: [7450, 13_500, 18_000],
     board: `
       .  .s .  -  -  -  .  .s .
       .  .s .  .  .  .  .  .s .
@@ -67,7 +67,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', suitcase: 'all' },
     baskets: [20],
     moves: 19,
-    points: [4200, 10_000, 16_500],
+    points: [4850, 11_000, 16_000],
     board: `
       -   -   .   .   -   .   .   -   -
       -   -   .   .   .   .   .   -   -
@@ -83,8 +83,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'ggbypc',
     goals: { green: 51 },
-    moves: 14,
-    points: [5000, 11_000, 17_000],
+    moves: 13,
+    points: [4700, 11_000, 16_500],
     board: `
       - - . . . . . - -
       . . . . . . . . .
@@ -100,7 +100,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { find: 'all', suitcase: 'all' },
     moves: 19,
-    points: [5800, 11_500, 15_000],
+    points: [5800, 11_000, 15_000],
     board: `
       -    -    -    -    -    .    .    .    -
       -    -    -    -    -    .    .    .    .
@@ -118,7 +118,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', icecream: 'all', purple: 43 },
     baskets: [42],
     moves: 26,
-    points: [9100, 17_500, 23_000],
+    points: [9200, 17_500, 23_000],
     board: `
       -  .  .  .  .  .  .  .  -
       .  .  .  .  .  .  .  .  .
@@ -135,7 +135,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all', blue: 20 },
     moves: 15,
-    points: [4450, 9650, 13_000],
+    points: [4550, 9350, 13_000],
     board: `
       - - - . . . - - -
       - - . . . . . - -
@@ -152,7 +152,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all', find: 'all' },
     moves: 21,
-    points: [5800, 11_500, 16_000],
+    points: [5500, 11_500, 15_500],
     board: `
       . . . . . . . . .
       . 2 2 2 . . . . .
@@ -170,7 +170,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', road_tile: 'all' },
     baskets: [26],
     moves: 21,
-    points: [6250, 11_000, 15_000],
+    points: [6100, 11_000, 14_000],
     board: `
       . . . . . . . . .
       . 1 1 1 . 1 1 1 .
@@ -187,7 +187,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { ribbon: 'all', yellow: 15 },
     moves: 15,
-    points: [3100, 7850, 11_000],
+    points: [3100, 7750, 11_000],
     board: `
       .  .  .  -  -  -  .  .  .
       -  .  .  .  -  .  .  .  -
@@ -204,7 +204,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbypc',
     goals: { ribbon: 'all', cyan: 25 },
     moves: 22,
-    points: [6600, 13_000, 18_000],
+    points: [6600, 12_500, 17_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -
@@ -220,7 +220,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { ribbon: 'all', road_tile: 'all', stamp: 'all' },
     moves: 25,
-    points: [8850, 16_500, 21_500],
+    points: [8950, 16_000, 22_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  -  .s .  .s .  .s -  .
@@ -237,7 +237,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { yellow: 18, red: 18, purple: 18 },
     moves: 17,
-    points: [3200, 7600, 10_000],
+    points: [2950, 7250, 10_000],
     board: `
       - . . . . . . . -
       . . . . . . . . .
@@ -253,7 +253,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { ribbon: 'all', stamp: 'all' },
     moves: 29,
-    points: [9750, 18_000, 23_500],
+    points: [9950, 18_000, 23_500],
     board: `
       .s .  .  -  -  -  .  .  .s
       .  .s .  .  -  .  .  .s .
@@ -271,7 +271,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', ribbon: 'all' },
     baskets: [20, 20],
     moves: 22,
-    points: [8050, 14_500, 20_500],
+    points: [8800, 15_000, 21_000],
     board: `
       .  .  -  -  -  -  -  .  .
       .  .  .  .  .  .  .  .  .
@@ -287,7 +287,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { road_tile: 'all', red: 10 },
     moves: 16,
-    points: [5050, 10_000, 14_000],
+    points: [4850, 9850, 14_000],
     board: `
       . . . . - . . . .
       . . . . - . . . .
@@ -304,7 +304,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all', ribbon: 'all' },
     moves: 30,
-    points: [10_000, 19_500, 26_500],
+    points: [10_500, 19_000, 25_500],
     board: `
       -  -  .  .  .  .  .  .  -
       -  -  .  .  .  .  .  .  .
@@ -322,7 +322,7 @@ export const levels: readonly LevelPage[] = [
     goals: { boss: 'all', ribbon: 'all' },
     baskets: [18],
     moves: 19,
-    points: [3550, 10_000, 15_000],
+    points: [3550, 10_500, 15_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  -  .  .  .  -
@@ -340,7 +340,7 @@ export const levels: readonly LevelPage[] = [
     goals: { road_tile: 'all', ribbon: 'all', boss: 'all' },
     baskets: [44],
     moves: 27,
-    points: [8850, 16_000, 22_000],
+    points: [10_000, 17_000, 22_500],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .  .  .  .  .  .  .  -

@@ -2,22 +2,22 @@
 import type { LevelPage } from '../page';
 
 export const bonusLevels: readonly LevelPage[] = [
-  // Firecrackers, hung up in bunches.
+  // Firecrackers, hung up in bunches between paper flowers.
   {
     colors: 'rbgyp',
-    goals: { balloon: 'all', red: 30 },
-    moves: 11,
-    points: [4400, 9600, 14_000],
+    goals: { balloon: 'all', stamp: 'all', road_tile: 'all' },
+    moves: 8,
+    points: [6300, 12_000, 15_000],
     board: `
-      -  -  -  .  .  .  -  -  -
-      .  .  .  .  .  .  .  .  .
-      .  .o .  .  .o .  .  .o .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
-      .  .o .  .  .o .  .  .o .
-      .  .  .  -  -  -  .  .  .
-      .  .  .  -  -  -  .  .  .
-      -  -  -  -  -  -  -  -  -`,
+      -   -   -   .   .   .   -   -   -
+      .   .   .   .   1   .   .   .   .
+      .   1.o 1.s 1   1.o 1   1.s 1.o .
+      .   1.s 1   1.s 1   1.s 1   1.s .
+      .   1   1.s 1   1.s 1   1.s 1   .
+      .   1.o .   .   .o  .   .   1.o .
+      .   1   .   -   -   -   .   1   .
+      .   .   .   -   -   -   .   .   .
+      -   -   -   -   -   -   -   -   -`,
   },
   // A kite is cut loose. The gifts on it are free as soon as the ropes below them are.
   {
@@ -110,16 +110,16 @@ export const bonusLevels: readonly LevelPage[] = [
   // The dragon dance: a snake of lightning.
   {
     colors: 'rbgypc',
-    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', blue: 22 },
-    moves: 13,
-    points: [3600, 8650, 11_500],
+    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', stamp: 'all' },
+    moves: 10,
+    points: [3500, 7750, 10_000],
     board: `
       .  .  .  .  -  -  -  -  -
       .  .↔ .  .  .  -  -  -  -
       .  .  .↕ .  .  .  .  .  .
-      .  .  .  .↔ .  .  .  .  .
-      .  .  .  .  .↕ .  .  .  .
-      .  .  .  .  .  .↔ .  .  .
+      .  .s .  .↔ .  .s .  .s .
+      .  .  .s .  .↕ .  .s .  .
+      .  .s .  .s .  .↔ .  .s .
       .  .  .  .  .  .  .↕ .  .
       -  -  -  -  .  .  .  .↔ .
       -  -  -  -  -  .  .  .  .`,

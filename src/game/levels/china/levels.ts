@@ -116,10 +116,10 @@ export const levels: readonly LevelPage[] = [
   },
   // A red envelope with a lucky star in it. When is its best moment?
   {
-    colors: 'rrbgyc',
-    goals: { red: 60 },
-    moves: 12,
-    points: [5350, 13_000, 19_500],
+    colors: 'rbgyc',
+    goals: { red: 40 },
+    moves: 15,
+    points: [5850, 13_000, 20_000],
     board: `
       . . . - - - . . .
       . . . . . . . . .

@@ -36,22 +36,22 @@ export const bonusLevels: readonly LevelPage[] = [
       -  .  .  .t .  .t .  .  -
       -  -  .  .  -  .  .  -  -`,
   },
-  // A bomb in each window of the palace.
+  // A bomb in each window of the palace. The lawn in front of it is in flower.
   {
-    goals: { balloon: 'all', red: 45 },
     colors: 'rbgyp',
-    moves: 14,
-    points: [7600, 15_000, 19_500],
+    goals: { balloon: 'all', stamp: 'all', road_tile: 'all' },
+    moves: 8,
+    points: [8600, 15_000, 20_500],
     board: `
-      -  -  -  .  .  .  -  -  -
-      -  .  .  .  .o .  .  .  -
-      .  .  .  .  .  .  .  .  .
-      .  .  .o .  .o .  .o .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .o .  .o .  .o .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  -  -  -  .  .  .
-      .  .  .  -  -  -  .  .  .`,
+      -   -   -   .   .   .   -   -   -
+      -   .   .   .   1.o .   .   .   -
+      .   .   1.s 1   1.s 1   1.s .   .
+      .   1.s 1.o 1.s 1.o 1.s 1.o 1.s .
+      .   1   1.s 1   1.s 1   1.s 1   .
+      .   1.s 1.o 1.s 1.o 1.s 1.o 1.s .
+      .   1   .   .   .   .   .   1   .
+      .   1.s .   -   -   -   .   1.s .
+      .   .   .   -   -   -   .   .   .`,
   },
   // Bride and groom get a pizza each.
   {

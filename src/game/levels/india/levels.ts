@@ -9,14 +9,14 @@ export { bonusLevels } from './bonus_levels';
 export const levels: readonly LevelPage[] = [
   // A lotus, and the first mice.
   {
-    goals: { mouse: 'all', red: 17 },
+    goals: { mouse: 'all', red: 21 },
     moves: 18,
-    points: [2950, 8100, 11_000],
+    points: [3500, 8800, 12_500],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -
       .  -  -  .  .  .  -  -  .
-      .  .  -  .  .m .  -  .  .
+      .  .  .  .  .m .  .  .  .
       .  .  .  .m .  .m .  .  .
       .  .  .m .  .m .  .m .  .
       -  .  .  .m .  .m .  .  -
@@ -78,7 +78,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { ribbon: 'all' },
     moves: 12,
-    points: [4400, 10_000, 16_000],
+    points: [5250, 10_000, 16_000],
     board: `
       -  .  .  .  .  .  .  .  -
       -  .  .  .  .  .  .  .  -

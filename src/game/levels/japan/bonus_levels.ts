@@ -22,19 +22,19 @@ export const bonusLevels: readonly LevelPage[] = [
   // The express: one line of lightning.
   {
     colors: 'rgypc',
-    goals: { road_tile: 'all', yellow: 47 },
-    moves: 14,
-    points: [8900, 16_000, 21_500],
+    goals: { road_tile: 'all' },
+    moves: 13,
+    points: [8250, 15_500, 21_500],
     board: `
       -  -  -  -  -  -  -  -  -
-      .  .  1  1  1  1  1  .  .
-      .  .  1  1  1  1  1  .  .
-      -  .  1  1  1  1  1  .  -
+      .  .  2  2  2  2  2  .  .
+      .  .  2  2  2  2  2  .  .
+      -  .  2  2  2  2  2  .  -
       .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕ .↕
-      .  .  1  1  1  1  1  .  .
-      .  .  1  1  1  1  1  .  .
-      -  .  .  .  .  .  .  .  -
-      -  .  .  -  -  -  .  .  -`,
+      .  .  2  2  2  2  2  .  .
+      .  .  2  2  2  2  2  .  .
+      -  .  3  3  3  3  3  .  -
+      .  .  .  -  -  -  .  .  .`,
   },
   // Forty blossoms. Thirty-four are enough for a vase.
   {
@@ -73,19 +73,19 @@ export const bonusLevels: readonly LevelPage[] = [
   // The moon, as ice cream.
   {
     colors: 'rbyc',
-    goals: { icecream: 'all', blue: 35 },
-    moves: 9,
-    points: [7850, 18_000, 30_500],
+    goals: { icecream: 'all' },
+    moves: 11,
+    points: [4600, 15_500, 28_000],
     board: `
       -  -  -  .  .  .  .  .  -
-      -  -  .  .  I1 .  .  -  -
-      -  .  .  I2 .  .  -  -  -
-      .  .  I2 .  .  .  -  -  -
-      .  .  I2 .  .  .  -  -  -
-      .  .  I2 .  .  .  -  -  -
-      .  .  .  I2 .  .  .  .  .
-      -  .  .  .  I2 I1 I1 .  .
-      -  -  .  .  .  .  .  .  -`,
+      -  -  .  .  I2 .  .  -  -
+      -  .  .  I3 .  .  -  -  -
+      .  .  I3 I2 .  .  -  -  -
+      .  .  I3 I2 .  .  -  -  -
+      .  .  I3 I2 .  .  -  -  -
+      .  .  .  I3 I2 .  .  .  .
+      -  .  .  .  I3 I3 .  .  .
+      -  -  .  .  .  .  .  -  -`,
   },
   // The rising sun, with crossed rays.
   {

@@ -45,7 +45,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { paint_can: 'all', icecream: 'all' },
     moves: 23,
-    points: [5250, 11_500, 16_000],
+    points: [5750, 11_500, 16_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  -  I2 I3 .  I3 I2 -  -
@@ -143,9 +143,9 @@ export const levels: readonly LevelPage[] = [
   // The gate in the water, with ribbons of straw.
   {
     colors: 'rbgyp',
-    goals: { ribbon: 'all', paint_can: 'all', purple: 10 },
+    goals: { ribbon: 'all', paint_can: 'all' },
     moves: 28,
-    points: [7800, 15_000, 20_000],
+    points: [8450, 15_500, 20_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .t .  .t .  .t .  .t .
@@ -260,9 +260,9 @@ export const levels: readonly LevelPage[] = [
   // The tea room. Its mats lie round the hearth, and the painters are still there.
   {
     colors: 'rbgypc',
-    goals: { find: 'all', paint_can: 'all' },
+    goals: { find: 'all', paint_can: 'all', green: 10 },
     moves: 23,
-    points: [10_500, 17_000, 20_500],
+    points: [11_000, 17_000, 21_000],
     board: `
       -  -  -  .  .  .  -  -  -
       -  .t .  .t .  .t .  .t -
@@ -274,22 +274,22 @@ export const levels: readonly LevelPage[] = [
       -  .t .  .t .  .t .  .t -
       -  .  .t .  -  .  .t .  -`,
   },
-  // A throwing star. Now the bombs themselves are wanted.
+  // A throwing star. Now the bombs themselves are wanted, and they clear the way.
   {
     colors: 'rbgyp',
-    goals: { balloon: 7, green: 24 },
-    moves: 12,
-    points: [4600, 9900, 13_500],
+    goals: { balloon: 'all', road_tile: 'all' },
+    moves: 17,
+    points: [7700, 14_000, 18_000],
     board: `
-      -  .  .  .  -  -  -  -  -
-      -  -  .  .  .  -  -  .  .
-      -  -  .  .o .  .o .  .  .
-      -  .  .  .  .  .  .  .  .
-      .  .  .o .  .o .  .o .  .
-      .  .  .  .  .  .  .  .  -
-      .  .  .  .o .  .o .  -  -
-      .  .  -  -  .  .  .  -  -
-      -  -  -  -  -  .  .  .  -`,
+      -   .   .   .   -   -   -   -   -
+      -   -   .   .   .   -   -   .   .
+      -   -   .   3.o .   .o  .   .   .
+      -   .   .   3   3   3   3   3   .
+      .   .   3.o 3   3.o 3   3.o .   .
+      .   3   3   3   3   3   .   .   -
+      .   .   .   .o  .   3.o .   -   -
+      .   .   -   -   .   .   .   -   -
+      -   -   -   -   -   .   .   .   -`,
   },
   // A rice ball, tied up with seaweed. The filling is a surprise.
   {

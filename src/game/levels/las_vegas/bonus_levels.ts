@@ -5,43 +5,43 @@ export const bonusLevels: readonly LevelPage[] = [
   // All lamps on: a hat of neon.
   {
     colors: 'rbgyp',
-    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', yellow: 30 },
-    moves: 12,
-    points: [4450, 9800, 12_500],
+    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', road_tile: 'all' },
+    moves: 9,
+    points: [4950, 9750, 12_500],
     board: `
-      -  -  .  .  -  .  .  -  -
-      -  -  .  .  .  .  .  -  -
-      -  -  .  .↕ .  .↕ .  -  -
-      -  -  .  .  .↔ .  .  -  -
-      .  -  .  .↕ .  .↕ .  -  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .↔ .  .↔ .  .↔ .  .
-      -  .  .  .  .  .  .  .  -
-      -  -  -  -  -  -  -  -  -`,
+      -   -   .   .   -   .   .   -   -
+      -   -   .   .   .   .   .   -   -
+      -   -   .   2.↕ 2   2.↕ .   -   -
+      -   -   .   2   2.↔ 2   .   -   -
+      .   -   .   2.↕ 2   2.↕ .   -   .
+      .   .   .   2   2   2   .   .   .
+      .   .   2.↔ 2   2.↔ 2   2.↔ .   .
+      -   .   .   .   .   .   .   .   -
+      -   -   -   -   -   -   -   -   -`,
   },
   // A wedding in eight moves.
   {
-    colors: 'rgyp',
-    goals: { gift: 'all', red: 32 },
-    moves: 9,
-    points: [4950, 12_000, 19_000],
+    colors: 'rgypc',
+    goals: { gift: 'all', stamp: 'all', road_tile: 'all' },
+    moves: 13,
+    points: [4350, 10_000, 12_500],
     board: `
-      -  -  -  -  -  -  -  -  -
-      -  -  -  -  .  -  -  -  -
-      -  -  -  .  .  .  -  -  -
-      -  -  .  .  .  .  .  -  -
-      -  -  .  G  .  G  .  -  -
-      -  -  .  .  G  .  .  -  -
-      -  .  .  .o .  .o .  .  -
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .`,
+      -   -   -   -   -   -   -   -   -
+      -   -   -   -   .   -   -   -   -
+      -   -   -   .   .   .   -   -   -
+      -   -   .   .   2   .   .   -   -
+      -   -   .   G   2.s G   .   -   -
+      -   -   .   2.s G   2.s .   -   -
+      -   .   .   2.o 2.s 2.o .   .   -
+      .   .   2   2.s 2   2.s 2   .   .
+      .   .   .   .   .   .   .   .   .`,
   },
   // The show begins: a star in each spotlight.
   {
-    goals: { crystal: 5, purple: 100 },
     colors: 'rbyp',
-    moves: 13,
-    points: [24_500, 43_000, 66_000],
+    goals: { purple: 80, red: 40 },
+    moves: 10,
+    points: [21_000, 38_500, 58_500],
     board: `
       - . . . - . . . -
       - . . . . . . . -
@@ -81,20 +81,20 @@ export const bonusLevels: readonly LevelPage[] = [
       .  .  .  .  -  .  .  .  .
       -  -  -  -  -  -  -  -  -`,
   },
-  // The volcano in front of the hotel goes off every hour.
+  // The volcano in front of the hotel goes off every hour, with logs for stones.
   {
     colors: 'rbgyp',
-    goals: { balloon: 'all', red: 33 },
-    moves: 13,
-    points: [5350, 11_000, 15_500],
+    goals: { balloon: 'all', stump: 'all' },
+    moves: 12,
+    points: [5500, 10_500, 14_000],
     board: `
       -  -  .  .  -  .  .  -  -
       -  -  .  .  .o .  .  -  -
-      -  -  .  .o .  .o .  -  -
-      -  .  .  .  .o .  .  .  -
-      -  .  .  .o .  .o .  .  -
-      -  .  .  .  .o .  .  .  -
-      -  .  .  .o .  .o .  .  -
+      -  -  .  .o S2 .o .  -  -
+      -  .  .  S2 .o S2 .  .  -
+      -  .  S2 .o S3 .o S2 .  -
+      -  .  .  S2 .o S2 .  .  -
+      -  .  S3 .o S3 .o S3 .  -
       -  .  .  .  .  .  .  .  -
       -  -  -  -  -  -  -  -  -`,
   },

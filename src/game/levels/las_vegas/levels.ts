@@ -128,19 +128,19 @@ export const levels: readonly LevelPage[] = [
   },
   // The golden microphone, and flowers for the voice.
   {
-    goals: { gold: 'all', horizontal_arrow: 'all', stamp: 'all' },
-    moves: 18,
-    points: [4000, 9250, 13_000],
+    goals: { gold: 'all', stamp: 'all', road_tile: 'all' },
+    moves: 17,
+    points: [5850, 12_500, 16_500],
     board: `
-      -  -  -  -  .  .s .  .  -
-      -  -  -  .  .s .  .  .s .
-      -  -  -  .  $  .↔ .  $  .
-      -  -  -  .  $  $  $  $  .
-      -  -  .s .  $  .↔ $  .  -
-      -  .  .s .s .  .  -  -  -
-      .s .s .↔ .  .  -  -  -  -
-      .s .  .s .  -  -  -  -  -
-      .  .  .  -  -  -  -  -  -`,
+      -   -   -   -   .   .s  .   .   -
+      -   -   -   .   .s  2   2.s .   .
+      -   -   -   .   2   2.↔ 2   2.s .
+      -   -   .   .   $   $   $   $   .
+      -   -   .   2   $   2.↔ $   .   .
+      -   .   .s  2   2.s .   .   .   -
+      .   .   2.↔ 2.s .   .   -   -   -
+      .   2   2.s .   .   -   -   -   -
+      .   .s  .   .   -   -   -   -   -`,
   },
   // A cactus at the edge of town. It flowers at night, and that is no time to sleep.
   {

@@ -56,17 +56,17 @@ export const bonusLevels: readonly LevelPage[] = [
   // The dam breaks: bombs are tied to it.
   {
     colors: 'rbgyp',
-    goals: { dirt: 'all', balloon: 'all', purple: 34 },
-    moves: 13,
-    points: [7350, 14_000, 19_000],
+    goals: { dirt: 'all', balloon: 'all', road_tile: 'all' },
+    moves: 10,
+    points: [7550, 15_000, 21_000],
     board: `
       .   .   -   .   .   .   -   .   .
-      .   .   .   .   .   .   .   .   .
-      .   [d] [d] [d] .   [d] [d] [d] .
-      .   [d] [d] [d] .   [d] [d] [d] .
-      .   .   .o  .   .o  .   .o  .   .
-      .   .   .   .o  .   .o  .   .   .
-      -   .   .   .   .   .   .   .   -
+      .   .   .   .   2   .   .   .   .
+      .   [d] [d] [d] 2   [d] [d] [d] .
+      .   [d] [d] [d] 2   [d] [d] [d] .
+      .   2   2.o 2   2.o 2   2.o 2   .
+      .   .   2   2.o 2   2.o 2   .   .
+      -   .   .   2   2   2   .   .   -
       -   -   .   .   .   .   .   -   -
       -   -   .   .   -   .   .   -   -`,
     walls: `

@@ -39,9 +39,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // Two llamas, back to back, with presents for the whole village.
   {
     colors: 'rbyp',
-    goals: { gift: 'all', purple: 35 },
-    moves: 12,
-    points: [5800, 13_000, 18_000],
+    goals: { gift: 'all', purple: 20 },
+    moves: 9,
+    points: [2100, 8400, 14_000],
     board: `
       . . - - - - - . .
       . . - - - - - . .
@@ -80,21 +80,21 @@ export const bonusLevels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .`,
   },
-  // A field on the slope, with three thousand kinds of potatoes.
+  // A field on the slope, with three thousand kinds of potatoes. Some are rather large.
   {
     colors: 'rbgy',
-    goals: { ground: 'all', yellow: 58 },
-    moves: 9,
-    points: [13_500, 35_500, 59_500],
+    goals: { ground: 'all', find: 'all' },
+    moves: 8,
+    points: [11_000, 34_500, 65_500],
     board: `
-      - - - . . . . . .
+      - - - . . . . . -
       - - . . . . . . .
-      - - . . # # # # .
-      - . . . . . . . .
-      - . . # # # # . -
-      . . . . . . . . -
-      . . # # # # . - -
-      . . . . . . . - -
+      - - . . d# d# # # .
+      - . . . d# d# . . .
+      - . . # # # e# e# .
+      . . . . . . e# e# .
+      . . f# f# # # . - -
+      . . f# f# . . . - -
       . . . . . . - - -`,
   },
   // The city of gold.
