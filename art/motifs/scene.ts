@@ -82,7 +82,7 @@ export const undergrowth = (grow: (i: number) => Drawing, stem = '#5fae4a'): Dra
     const x = i % 2 ? width - inwards : inwards;
     const y = 700 + inwards * 0.55 + random() * 130;
     return [
-      stroke(`M${x} ${y}q${i % 3 ? 14 : -14} 200 0 700`, stem, 9),
+      stroke(`M${x} ${y}Q${x + (i % 3 ? 14 : -14)} ${y + 200} ${x} ${height}`, stem, 9),
       at(x, y, 1 + random() * 0.5, grow(i)),
     ];
   });
