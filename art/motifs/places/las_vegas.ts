@@ -343,7 +343,7 @@ export const microphone = (): Drawing => {
     .map((x) => `M${x} -10L${x + 230} -240M${x + 230} -10L${x} -240`)
     .join('');
   return [
-    path('M-62 -40H62L40 200Q38 222 0 222Q-38 222 -40 200Z', down('#ffe98a', '#ffc22e', '#e07f0c')),
+    path('M-62 -40H62L40 200Q38 222 0 222Q-38 222 -40 200Z', down('#8a5af0', '#5a2ab8', '#35107a')),
     path(head, down('#fff8cc', '#ffd24a', '#e8900f')),
     clipped(head, stroke(wires, '#a8600a', 6, { opacity: 0.55 })),
     path('M-92 -60Q0 -22 92 -60L76 -20Q0 8 -76 -20Z', down('#fff6c0', '#f0a01c')),
