@@ -40,15 +40,15 @@ export const levels: readonly LevelPage[] = [
   // A bird house. Whoever moves in has luggage, and the garden grows.
   {
     goals: { leaf: 'all', suitcase: 'all', yellow: 10 },
-    moves: 16,
-    points: [2900, 7850, 10_500],
+    moves: 15,
+    points: [3150, 7950, 11_500],
     board: `
-      -   -   -   -   .   -   -   -   -
+      -   -   -   .   .   .   -   -   -
       -   -   -   .   .   .   -   -   -
       -   -   .   .   .   .   .   -   -
       -   .   .   .   .   .   .   .   -
-      -   -   .   .   -   .   .   -   -
-      -   -   .   [3] .   [3] .   -   -
+      -   .   .   .   -   .   .   .   -
+      -   .   .   [3] .   [3] .   .   -
       -   .   .   .   .   .   .   .   -
       .   .   [l] [l] [l] [l] [l] .   .
       .   .   [l] [l] .   [l] [l] .   .`,
@@ -56,12 +56,12 @@ export const levels: readonly LevelPage[] = [
   // A watering can, and the first water. One puddle grows each time that none is dried.
   {
     goals: { dirt: 'all', green: 10 },
-    moves: 13,
-    points: [2050, 6500, 9250],
+    moves: 12,
+    points: [2200, 6550, 9200],
     board: `
       -   -   -   -   -   -   .   .   .
       -   .   .   .   -   -   .   .   .
-      -   .   .   .   .   -   .   .   -
+      .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   .
       .   .   .   .   .   .   .   .   -
       -   .   [d] [d] [d] .   -   -   -
@@ -122,7 +122,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { road_tile: 'all', leaf: 'all' },
     moves: 18,
-    points: [4100, 9800, 13_000],
+    points: [4300, 10_000, 13_500],
     board: `
       .   -   .   -   -   -   .   -   .
       .   .   .   -   -   -   .   .   .
