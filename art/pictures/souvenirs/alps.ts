@@ -63,7 +63,7 @@ function skis(): Drawing {
         path('M-40 -250H40V-132L0 -104L-40 -132Z', '#ffffff'),
         rect(-40, 172, 80, 60, '#ffffff'),
       ),
-      lacquer(rect(-24, 24, 48, 74, down('#7a8ad0', '#2c3a7a'), 12)),
+      lacquer(rect(-26, 86, 52, 50, down('#7a8ad0', '#2c3a7a'), 12)),
       stroke('M-15 -96V0', '#ffffff', 7, { opacity: 0.7 }),
     ];
   };

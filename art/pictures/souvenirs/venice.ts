@@ -37,7 +37,7 @@ const carnivalMask = (): Drawing => [
 ];
 
 const smallGondola = (): Drawing => [
-  at(96, 0, 1, [pole(-26, 176, 330, '#e8384a', 34), pole(34, 176, 260, '#3f7ae0', 34)]),
+  at(96, 0, 1, lacquer(pole(-30, 176, 330, '#e8384a', 34), pole(38, 176, 260, '#3f7ae0', 34))),
   at(-4, 172, 1, stretched(0.94, 1.62, gondola(lacquer))),
   wood(
     path(
