@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { loader } from '../../engine';
+import { setFileSource } from '../../engine/files/loader';
 import { resources } from '../assets/resource_manager';
 import { Player } from '../models/player/player';
 import { TestDevice } from '../testing/device';
-import { withoutTheater } from './first_visit';
+import { loadNext, waitBrieflyForOthers, withoutTheater } from './first_visit';
 
 test("the theater's music is only loaded for players who are there", () => {
   const device = new TestDevice();
@@ -14,5 +16,25 @@ test("the theater's music is only loaded for players who are there", () => {
   };
   expect(musicOf(2)).toEqual(['level_music_loop']);
   expect(musicOf('theater')).toEqual(['level_music_loop', 'theater_level', 'theater_map']);
+  device.close();
+});
+
+test('a picture that gets lost before the map appears is asked for again', async () => {
+  const device = new TestDevice();
+  const path = 'res/board.png';
+  let asked = 0;
+  setFileSource(async () => {
+    asked += 1;
+    if (asked === 1) throw new Error('Failed to fetch');
+    return { kind: 'picture', picture: { width: 8, height: 8 } };
+  });
+  loader.useIndex({ pictures: { [path]: [8, 8] } });
+  loader.postpone(path);
+  await waitBrieflyForOthers();
+  expect(loader.has(path)).toBe(false);
+  await loadNext();
+  expect(loader.has(path)).toBe(true);
+  loader.useIndex();
+  setFileSource();
   device.close();
 });
