@@ -50,6 +50,8 @@ import { type Outcome, Turn } from './turn/turn';
 import { watched } from './turn/watched';
 
 /** Sheets only used by levels; the board isn't drawn until they are loaded. */
+/** The game may have started without them. */
+const boardSheets = ['match3_png', 'match3_frames_png', 'match3_particles_png'] as const;
 const levelSheets = [
   'match3_hidden_items_png',
   'match3_backings_png',
@@ -164,7 +166,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   private loadResources(onFailure = () => this.askForInternet()): void {
     services.requestLoader.showWithDelay();
-    new ResourcesLoader(resources.getResources('match3'), {
+    new ResourcesLoader([...resources.paths(boardSheets), ...resources.getResources('match3')], {
       insists: true,
       onLoaded: () => void this.onResourcesLoaded(),
       onFailure: () => {
