@@ -17,7 +17,6 @@ import { levelsPerEpisode } from '../src/game/data/locations/places';
 import { episodeOfFile, type PlacePages, pagesById } from '../src/game/levels/levels';
 import { type LevelPage, readLevel } from '../src/game/levels/page';
 import { faultsOf } from '../src/game/levels/testing/faults';
-import { findTwins } from '../src/game/levels/testing/likeness';
 import { repetitions } from '../src/game/levels/testing/repetitions';
 import type { LevelId } from '../src/game/match3_level/model/record';
 import type { EpisodeId } from '../src/game/models/ids';
@@ -104,44 +103,44 @@ function playWith(pool: Pool<Jobs>): Play {
   };
 }
 
+type Listed = (typeof all)[number];
+
 async function playAll(): Promise<void> {
   const pool = startPool<Jobs>(new URL('levels/worker.ts', import.meta.url), Number(options.processes));
-  const sound = new Map(all.filter(isSound).map(({ id, page }) => [id, page]));
-  const repeated = repetitions(sound);
-  const twins = findTwins(sound);
-  const tooNear = (id: LevelId) => {
-    const twin = twins.get(id);
-    return twin ? [`its shape is ${twin.cells} cells away from that of ${twin.id}`] : [];
-  };
+  const repeated = repetitions(new Map(all.filter(isSound).map(({ id, page }) => [id, page])));
 
-  async function examine({ id, page }: (typeof all)[number]): Promise<{ line: string; page: LevelPage }> {
+  async function examine({ id, page }: Listed): Promise<{ line: string; page: LevelPage }> {
     if (!isSound({ id })) return { line: marked(faults.get(id)), page };
     const played = await (command === 'tune' ? tune : measure)(id, page, playWith(pool));
-    const wrong = marked([...complaints(id, played), ...tooNear(id), ...(repeated.get(id) ?? [])]);
+    const wrong = marked([...complaints(id, played), ...(repeated.get(id) ?? [])]);
     return { line: `${describe(id, played)}  ${wrong}`.trimEnd(), page: played.page };
   }
 
   try {
-    const examined: ((typeof all)[number] & { readonly result: ReturnType<typeof examine> })[] = [];
+    const examined: (Listed & { readonly result: ReturnType<typeof examine> })[] = [];
     for (const level of chosen) {
       // A few levels at a time, so that the first lines come soon.
       const earlier = Promise.resolve(examined.at(-atOnce)?.result);
       examined.push({ ...level, result: earlier.then(() => examine(level)) });
     }
     for (const { id, result } of examined) console.log(`${String(id).padStart(6)}  ${(await result).line}`);
-    const tuned = new Map<LevelPage, LevelPage>();
-    for (const { page, result } of examined) tuned.set(page, (await result).page);
-    for (const { name, levels } of places) {
-      const journey = [...levels].flatMap(([id, page]) =>
-        typeof id === 'number' && tuned.has(page) ? [[id, tuned.get(page) ?? page] as const] : [],
-      );
-      if (journey.length === levelsPerEpisode)
-        for (const text of monotony(journey)) console.log(`${name}  ! ${text}`);
-    }
-    if (command === 'tune') for (const place of places) writePlace(place, tuned);
+    const played = new Map<LevelPage, LevelPage>();
+    for (const { page, result } of examined) played.set(page, (await result).page);
+    for (const place of places) judgePlace(place, played);
+    if (command === 'tune') for (const place of places) writePlace(place, played);
   } finally {
     pool.close();
   }
+}
+
+/** Only a place whose regular levels were all played. */
+function judgePlace({ name, levels }: Place, played: ReadonlyMap<LevelPage, LevelPage>): void {
+  const regular = [...levels].flatMap(([id, page]) => {
+    const result = typeof id === 'number' && played.get(page);
+    return result ? [[id, result] as const] : [];
+  });
+  if (regular.length < levelsPerEpisode) return;
+  for (const text of monotony(regular)) console.log(`${name}  ! ${text}`);
 }
 
 /** A list may be in the place's file or in one next to it. */

@@ -57,7 +57,7 @@ describe.each(places)('$path', ({ path, pages }) => {
   }, 20_000);
 });
 
-test('no board shape comes twice, nor the same goals two levels in a row', () => {
+test('no board looks like an earlier one, and no level has the goals of the one before', () => {
   const all = places.flatMap(({ path, pages }) => [...pagesById(episodeOfFile(path), pages)]);
   expect([...repetitions(new Map(all))]).toEqual([]);
 });

@@ -7,9 +7,9 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { icecream: 'all', cyan: 30 },
     moves: 9,
-    points: [8400, 22_500, 50_500],
+    points: [8250, 24_500, 57_500],
     board: `
-      -  -  -  .  .  .  .  .  -
+      -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  .  .
       -  .  .  I2 I1 I2 .  .  .
       .  .  I1 I2 .  I2 I1 .  .

@@ -76,15 +76,15 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'bgypa',
     baskets: [5, 5, 6, 6],
     goals: { boss: 'all' },
-    moves: 13,
-    points: [4500, 11_000, 15_500],
+    moves: 14,
+    points: [4800, 11_000, 16_000],
     board: `
-      . . . . . . . . .
+      - . . . . . . . -
       . . . . . . . . .
       . B % . . . B % .
       . % % . . . % % .
       . . . . . . . . .
-      . B % . . . B % .
+      - B % . . . B % -
       - % % . . . % % -
       . . . . - . . . .
       - - - - - - - - -`,

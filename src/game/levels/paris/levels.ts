@@ -281,17 +281,17 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all', icecream: 'all' },
     moves: 16,
-    points: [5300, 12_500, 18_500],
+    points: [6150, 12_500, 18_000],
     board: `
       .   .   .   -   -   -   .   .   .
       .   .   .   -   -   -   .   .   .
       .   I2  .   1   1   1   .   I2  .
       .   .   1   1   1I2 1   1   .   .
-      .   I2  1   1I2 .   1I2 1   I2  .
+      -   I2  1   1I2 .   1I2 1   I2  -
       .   .   1   1   1I2 1   1   .   .
       .   I2  .   1   1   1   .   I2  .
       .   .   .   .   .   .   .   .   .
-      .   .   .   .   -   .   .   .   .`,
+      .   .   .   .   .   .   .   .   .`,
   },
   // The sign of the underground: travellers have left their luggage on both stairs.
   {

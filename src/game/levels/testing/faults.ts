@@ -84,10 +84,3 @@ function deadCells(record: LevelRecord): string[] {
   const places = dead.map(({ column, row }) => `line ${9 - row} cell ${column + 1}`);
   return [`no match reaches ${places.join(', ')}`];
 }
-
-/** The shape of a board, the same for its mirror image. */
-export function shapeOf(page: LevelPage): string {
-  const lines = readLevel(page).tiles.map((line) => line.map((tile) => (tile === 0 ? '-' : '.')));
-  const mirrored = lines.map((line) => line.toReversed());
-  return [lines, mirrored].map((picture) => picture.map((line) => line.join('')).join('\n')).sort()[0];
-}
