@@ -79,28 +79,28 @@ export const levels: readonly LevelPage[] = [
       -   .   .   [2] [2] [2] .   .   -
       -   -   .   .   .   .   .   -   -`,
   },
-  // An old olive tree. Whoever shakes it gets more olives than anything else.
+  // An old olive tree at harvest time. Two bombs of green save a lot of shaking.
   {
-    colors: 'ggbypc',
-    goals: { green: 51 },
-    moves: 13,
-    points: [4700, 11_000, 16_500],
+    colors: 'gbypc',
+    goals: { green: 36 },
+    moves: 15,
+    points: [4200, 11_000, 15_500],
     board: `
-      - - . . . . . - -
-      . . . . . . . . .
-      . . . . . . . . .
-      . . . . . . . . .
-      - . . . . . . . -
-      - - - . . . - - -
-      - - - . . . - - -
-      - - . . . . . . -
-      - . . . . . . . .`,
+      -  -  .  .  .  .  .  -  -
+      .  .  .  .  .  .  .  .  .
+      .  .  go .  .  .  go .  .
+      .  .  .  .  .  .  .  .  .
+      -  .  .  .  .  .  .  .  -
+      -  -  -  .  .  .  -  -  -
+      -  -  -  .  .  .  -  -  -
+      -  -  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  .`,
   },
   // A wooden horse on a cart. Something is hidden in its belly, behind locked luggage.
   {
     goals: { find: 'all', suitcase: 'all' },
     moves: 19,
-    points: [5800, 11_000, 15_000],
+    points: [5950, 11_500, 15_000],
     board: `
       -    -    -    -    -    .    .    .    -
       -    -    -    -    -    .    .    .    .

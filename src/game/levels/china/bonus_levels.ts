@@ -110,18 +110,18 @@ export const bonusLevels: readonly LevelPage[] = [
   // The dragon dance: a snake of lightning.
   {
     colors: 'rbgypc',
-    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', stamp: 'all' },
-    moves: 10,
-    points: [3500, 7750, 10_000],
+    goals: { horizontal_arrow: 'all', vertical_arrow: 'all', road_tile: 'all' },
+    moves: 14,
+    points: [6800, 12_000, 14_500],
     board: `
-      .  .  .  .  -  -  -  -  -
-      .  .↔ .  .  .  -  -  -  -
-      .  .  .↕ .  .  .  .  .  .
-      .  .s .  .↔ .  .s .  .s .
-      .  .  .s .  .↕ .  .s .  .
-      .  .s .  .s .  .↔ .  .s .
-      .  .  .  .  .  .  .↕ .  .
-      -  -  -  -  .  .  .  .↔ .
-      -  -  -  -  -  .  .  .  .`,
+      .   .   .   .   -   -   -   -   -
+      .   1.↔ 1   .   .   -   -   -   -
+      .   1   1.↕ 1   .   .   .   .   .
+      .   1   1   1.↔ 1   1   1   1   .
+      .   1   1   1   1.↕ 1   1   1   .
+      .   1   1   1   1   1.↔ 1   1   .
+      .   .   .   .   .   1   1.↕ 1   .
+      -   -   -   -   .   .   1   1.↔ .
+      -   -   -   -   -   .   .   .   .`,
   },
 ];

@@ -247,7 +247,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { stump: 'all', road_tile: 'all' },
     moves: 19,
-    points: [7250, 13_500, 18_500],
+    points: [5800, 13_500, 19_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  -  -
@@ -386,7 +386,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stump: 'all', road_tile: 'all', purple: 15 },
     moves: 29,
-    points: [8550, 15_500, 20_500],
+    points: [7150, 15_500, 20_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  -  -  .  .  .  -  -  -

@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { paint_can: 'all' },
     moves: 12,
-    points: [4600, 11_000, 15_000],
+    points: [5100, 11_000, 15_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .t .t .t .t .t .  -
@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rgypc',
     goals: { road_tile: 'all' },
     moves: 13,
-    points: [8250, 15_500, 21_500],
+    points: [8250, 16_000, 21_500],
     board: `
       -  -  -  -  -  -  -  -  -
       .  .  2  2  2  2  2  .  .

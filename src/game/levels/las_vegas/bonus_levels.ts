@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { purple: 80, red: 40 },
     moves: 10,
-    points: [21_000, 38_500, 58_500],
+    points: [14_000, 36_500, 57_500],
     board: `
       - . . . - . . . -
       - . . . . . . . -
@@ -103,7 +103,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 30, yellow: 30, purple: 30 },
     moves: 11,
-    points: [6700, 13_000, 16_500],
+    points: [6500, 12_500, 17_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .↔ .o .+ *  .+ .o .↔ .

@@ -129,8 +129,8 @@ export const levels: readonly LevelPage[] = [
   // The golden microphone, and flowers for the voice.
   {
     goals: { gold: 'all', stamp: 'all', road_tile: 'all' },
-    moves: 17,
-    points: [5850, 12_500, 16_500],
+    moves: 20,
+    points: [6000, 13_000, 17_500],
     board: `
       -   -   -   -   .   .s  .   .   -
       -   -   -   .   .s  2   2.s .   .
@@ -138,7 +138,7 @@ export const levels: readonly LevelPage[] = [
       -   -   .   .   $   $   $   $   .
       -   -   .   2   $   2.↔ $   .   .
       -   .   .s  2   2.s .   .   .   -
-      .   .   2.↔ 2.s .   .   -   -   -
+      2.s .   2.↔ 2.s .   .   -   -   -
       .   2   2.s .   .   -   -   -   -
       .   .s  .   .   -   -   -   -   -`,
   },
@@ -331,8 +331,8 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { road_tile: 'all', alarm_clock: 'all' },
     alarm_clock_moves: 20,
-    moves: 20,
-    points: [6300, 14_000, 17_500],
+    moves: 19,
+    points: [7050, 14_000, 18_500],
     board: `
       -  -  -  -  .  -  -  -  -
       -  -  -  .  .  .  -  -  -

@@ -120,7 +120,7 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { paint_can: 'all', road_tile: 'all', ribbon: 'all' },
-    moves: 25,
+    moves: 26,
     points: [11_500, 20_000, 26_500],
     board: `
       -  -  -  -  -  -  -  -  -

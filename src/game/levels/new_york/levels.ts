@@ -93,23 +93,23 @@ export const levels: readonly LevelPage[] = [
       . . . . . . . . .
       . . . . . . . . .`,
   },
-  // The big apple, already bitten. The basket in its core is for the rest.
+  // The big apple, already bitten. The basket in its core is for the rest, flowers and all.
   {
     colors: 'bgypa',
-    goals: { boss: 'all' },
+    goals: { boss: 'all', stamp: 'all' },
     baskets: [24],
-    moves: 14,
-    points: [2700, 8300, 12_000],
+    moves: 15,
+    points: [4150, 9500, 13_500],
     board: `
-      - - - - . . - - -
-      - . . . . . . . -
-      . . . . . . . . .
-      . . . . . . . - -
-      . . . B % . . - -
-      . . . % % . . . .
-      . . . . . . . . .
-      - . . . . . . . -
-      - - . . - . . - -`,
+      -  -  -  -  .  .  -  -  -
+      -  .  .  .  .  .  .  .  -
+      .  .  .s .  .  .  .s .  .
+      .  .  .  .  .s .  .  -  -
+      .  .  .  B  %  .  .  -  -
+      .  .  .  %  %  .  .  .  .
+      .  .  .s .  .  .s .  .  .
+      -  .  .  .  .s .  .  .  -
+      -  -  .  .  -  .  .  -  -`,
   },
   // A fire ladder goes from side to side. Somebody grows flowers on it.
   {

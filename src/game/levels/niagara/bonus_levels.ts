@@ -41,7 +41,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 22, yellow: 22, blue: 22 },
     moves: 8,
-    points: [3350, 8450, 11_000],
+    points: [3350, 8450, 11_500],
     board: `
       - - - - - - - - -
       - - . . . . . - -

@@ -78,7 +78,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all' },
     moves: 25,
-    points: [8200, 16_500, 22_500],
+    points: [8200, 17_500, 22_500],
     board: `
       - - - - - . . . .
       - - - - . . . . .
@@ -202,8 +202,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gold: 'all', leaf: 'all', road_tile: 'all' },
-    moves: 19,
-    points: [6200, 13_500, 18_000],
+    moves: 18,
+    points: [5250, 13_000, 18_000],
     board: `
       -    .    .    -    .    -    .    .    -
       -    .    .    .    .    .    .    .    -
@@ -236,7 +236,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { find: 'all', leaf: 'all', purple: 25 },
     moves: 18,
-    points: [6500, 13_000, 17_500],
+    points: [6650, 13_000, 16_500],
     board: `
       -    -    .    .    .    .    .    -    -
       -    -    .    -    -    -    .    -    -
