@@ -2,21 +2,21 @@
 import type { LevelPage } from '../page';
 
 export const bonusLevels: readonly LevelPage[] = [
-  // An avalanche. It tastes of vanilla.
+  // An avalanche. It tastes of vanilla, and it has come a long way.
   {
+    goals: { icecream: 'all', cyan: 28 },
     colors: 'rbyc',
-    goals: { icecream: 'all', cyan: 30 },
-    moves: 9,
-    points: [8250, 24_500, 57_500],
+    moves: 7,
+    points: [9800, 26_000, 57_000],
     board: `
-      -  -  .  .  .  .  .  -  -
+      -  -  -  .  .  .  .  .  -
       -  -  .  .  .  .  .  .  .
-      -  .  .  I2 I1 I2 .  .  .
-      .  .  I1 I2 .  I2 I1 .  .
-      .  I1 I2 I1 .  I1 I2 I1 -
-      .  .  I2 I1 .  I1 I2 .  -
-      .  .  .  .  .o .  .  .  -
-      .  .  .  .  .  .  .  -  -
+      -  .  .  .  .  .  .  .  .
+      .  .  .  .  .  .  .  .  .
+      .  .  .  I2 .  I2 .  .  -
+      .  .  I1 I2 .o I2 I1 .  -
+      .  I2 I1 I2 .  I2 I1 .  -
+      .  I1 I2 I1 .  I1 .  -  -
       -  .  .  .  .  .  -  -  -`,
   },
   // A slalom. Each gate is a flash.
@@ -40,8 +40,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { alarm_clock: 'all', purple: 26 },
-    moves: 14,
-    points: [6950, 13_000, 17_500],
+    moves: 15,
+    points: [6200, 12_500, 18_500],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .  .  .  .  .  .  .

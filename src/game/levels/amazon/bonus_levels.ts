@@ -99,10 +99,10 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // The flood is up to the treetops.
   {
-    colors: 'rbgy',
-    goals: { dirt: 'all', blue: 35 },
-    moves: 8,
-    points: [9300, 29_000, 76_500],
+    colors: 'rbgyp',
+    goals: { dirt: 'all', blue: 20 },
+    moves: 13,
+    points: [5250, 11_000, 17_000],
     board: `
       .   .   -   .   .   -   .   .   -
       .   .   .   .   .   .   .   .   .

@@ -55,10 +55,10 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // The bay of the jellyfish. Swimming is not recommended.
   {
-    colors: 'rbgy',
-    goals: { jelly: 'all', green: 40 },
-    moves: 7,
-    points: [9000, 41_000, 79_000],
+    colors: 'rbgyp',
+    goals: { jelly: 'all', green: 15 },
+    moves: 15,
+    points: [7150, 14_500, 21_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .

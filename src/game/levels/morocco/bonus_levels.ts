@@ -22,19 +22,19 @@ export const bonusLevels: readonly LevelPage[] = [
   // Four vats of dye.
   {
     colors: 'rbyp',
-    goals: { paint_can: 'all', red: 34 },
-    moves: 8,
-    points: [8850, 27_500, 62_500],
+    goals: { paint_can: 'all', red: 38 },
+    moves: 7,
+    points: [8900, 34_500, 61_000],
     board: `
-      . . . . . . . . .
-      . .t .t . . . .t .t .
-      . .t .t . . . .t .t .
-      - . . . . . . . -
-      - . . . - . . . -
-      . . . . - . . . .
-      . .t .t . . . .t .t .
-      . .t .t . . . .t .t .
-      - . . . . . . . -`,
+      .  .  .  .  .  .  .  .  .
+      .  .t .t .  .  .  .t .t .
+      .  .t .t .  .  .  .t .t .
+      -  .  .  .  .  .  .  .  -
+      -  .  .  .  -  .  .  .  -
+      .  .  .  .  -  .  .  .  .
+      .  .t .t .  .  .  .t .t .
+      .  .t .t .  .  .  .t .t .
+      -  .  .  .  .  .  .  .  -`,
   },
   // Three wishes.
   {
@@ -57,18 +57,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { suitcase: 'all', yellow: 35 },
-    moves: 13,
-    points: [9450, 25_000, 42_500],
+    moves: 15,
+    points: [10_500, 22_000, 35_000],
     board: `
-      - . . . . . . . -
-      - . . . . . . . -
-      . . . . . . . . .
-      . . . . . . . . .
-      - - - - - - - - -
-      . [2] [2] . . . [2] [2] .
-      . [2] [2] . . . [2] [2] .
-      - . . . . . . . -
-      - - - . . . - - -`,
+      -   .   .   .   .   .   .   .   -
+      -   .   .   .   .   .   .   .   -
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      -   -   -   -   -   -   -   -   -
+      .   [2] [2] .   .   .   [2] [2] .
+      .   [2] [2] .   .   .   [2] [2] .
+      -   .   .   .   .   .   .   .   -
+      -   -   -   .   .   .   -   -   -`,
     ways: `
       . . . . . . . . .
       . . . . . . . . .
@@ -82,20 +82,20 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // The bazaar closes. All of this has to be gone by then.
   {
-    colors: 'rbyp',
+    colors: 'rbgyp',
     goals: { suitcase: 'all' },
-    moves: 10,
-    points: [9600, 26_000, 60_500],
+    moves: 18,
+    points: [6200, 13_500, 18_500],
     board: `
-      .   .   .   .   .   .   .   .   .
-      .   .   .   .   .   .   .   .   .
-      .   [2] [1] [2] .   [2] [1] [2] .
-      -   [1] [2] [1] .   [1] [2] [1] -
-      .   [2] [1] [2] .   [2] [1] [2] .
-      .   [1] [2] [1] .   [1] [2] [1] .
-      .   .   .   .   .   .   .   .   .
-      .   .   .   -   .   -   .   .   .
-      .   .   .   -   .   -   .   .   .`,
+      . . . . . . . . .
+      . . . . . . . . .
+      . [1] [1] [1] . [1] [1] [1] .
+      - [1] [2] [1] . [1] [2] [1] -
+      . [1] [1] [1] . [1] [1] [1] .
+      . [1] [2] [1] . [1] [2] [1] .
+      . . . . . . . . .
+      . . . - . - . . .
+      . . . - . - . . .`,
   },
   // The caravan travels by the light of the moon.
   {

@@ -82,10 +82,10 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // Nine compasses march in step behind their banner.
   {
-    colors: 'rbgy',
-    goals: { compass: 'all', yellow: 30 },
-    moves: 9,
-    points: [9700, 24_500, 55_500],
+    colors: 'rbgyp',
+    goals: { compass: 'all', yellow: 15 },
+    moves: 12,
+    points: [3250, 8900, 14_000],
     board: `
       - . . . . . . . -
       - . . . . . . . -

@@ -272,20 +272,20 @@ export const levels: readonly LevelPage[] = [
   },
   // The shirt with the golden ten. Gold this pure is hard to print.
   {
-    colors: 'rbgypc',
-    goals: { gold: 'all', ribbon: 'all', red: 20 },
-    moves: 18,
-    points: [3600, 8300, 12_000],
+    colors: 'rbgyp',
+    goals: { gold: 'all', ribbon: 'all', red: 25 },
+    moves: 12,
+    points: [4250, 10_500, 14_500],
     board: `
-      .  .  .  -  -  -  .  .  .
-      .  .  .  -  -  -  .  .  .
-      .  .  .~ .  .  .  .~ .  .
-      -  .  .  .  .  .  .  .  -
-      -  $  .  $  $  $  .  .  -
-      -  $  .  $  .  $  .  .  -
-      -  $  .  $  .  $  .  .  -
-      -  $  .  $  $  $  .  .  -
-      -  $  .  .  .  .  .  .  -`,
+      . . . - - - . . .
+      . . . . . . . . .
+      . .~~ .~~ . . . .~~ .~~ .
+      - . . . . . . . -
+      - $ . $ $ $ . . -
+      - $ . $ . $ . . -
+      - $ . $ . $ . . -
+      - $ . $ $ $ . . -
+      - $ . . . . . . -`,
   },
   // An ice lolly. Somebody was faster.
   {

@@ -99,10 +99,10 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // Midnight in the harbour. Nobody has saved any rockets.
   {
-    colors: 'rbyp',
-    goals: { red: 90, blue: 90, yellow: 90 },
-    moves: 9,
-    points: [23_500, 65_500, 100_000],
+    colors: 'rbgyp',
+    goals: { red: 38, blue: 38, yellow: 38 },
+    moves: 12,
+    points: [7100, 16_000, 21_500],
     board: `
       -  .  .  .  -  .  .  .  -
       .  .  .↕ .  .  .  .↕ .  .
