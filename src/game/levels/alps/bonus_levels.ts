@@ -6,13 +6,13 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     goals: { icecream: 'all', cyan: 28 },
     colors: 'rbyc',
-    moves: 7,
-    points: [9800, 26_000, 57_000],
+    moves: 8,
+    points: [11_500, 27_500, 52_500],
     board: `
       -  -  -  .  .  .  .  .  -
-      -  -  .  .  .  .  .  .  .
-      -  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .
+      -  -  .  .  .  .  .  .  -
+      -  .  .  .  .  .  .  .  -
+      .  .  .  .  .  .  .  .  -
       .  .  .  I2 .  I2 .  .  -
       .  .  I1 I2 .o I2 I1 .  -
       .  I2 I1 I2 .  I2 I1 .  -

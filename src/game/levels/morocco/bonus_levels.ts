@@ -23,8 +23,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { paint_can: 'all', red: 38 },
-    moves: 7,
-    points: [8900, 34_500, 61_000],
+    moves: 8,
+    points: [12_500, 32_000, 59_000],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .t .t .  .  .  .t .t .
@@ -84,18 +84,18 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { suitcase: 'all' },
-    moves: 18,
-    points: [6200, 13_500, 18_500],
+    moves: 14,
+    points: [4850, 12_000, 16_500],
     board: `
-      . . . . . . . . .
-      . . . . . . . . .
-      . [1] [1] [1] . [1] [1] [1] .
-      - [1] [2] [1] . [1] [2] [1] -
-      . [1] [1] [1] . [1] [1] [1] .
-      . [1] [2] [1] . [1] [2] [1] .
-      . . . . . . . . .
-      . . . - . - . . .
-      . . . - . - . . .`,
+      .   .   .   .   .   .   .   .   .
+      .   .   .   .   .   .   .   .   .
+      .   [1] [1] [1] .   [1] [1] [1] .
+      -   [1] [2] [1] .   [1] [2] [1] -
+      .   [1] [1] [1] .   [1] [1] [1] .
+      .   [1] [2] [1] .   [1] [2] [1] .
+      .   .   .   .   .   .   .   .   .
+      .   .   .   -   .   -   .   .   .
+      .   .   .   -   .   -   .   .   .`,
   },
   // The caravan travels by the light of the moon.
   {
