@@ -73,9 +73,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // Three chests, and a key that fits all of them.
   {
     colors: 'rbgyp',
-    goals: { find: 'all', purple: 10 },
+    goals: { find: 'all' },
     moves: 16,
-    points: [8200, 18_500, 25_500],
+    points: [10_500, 18_000, 24_500],
     board: `
       . . . . . . . . .
       d d d d . e e e e

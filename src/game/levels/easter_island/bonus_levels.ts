@@ -90,9 +90,9 @@ export const bonusLevels: readonly LevelPage[] = [
   // The whole island is one slab.
   {
     colors: 'rbyp',
-    goals: { hiding_tile: 'all', yellow: 40 },
-    moves: 7,
-    points: [7900, 22_000, 36_500],
+    goals: { hiding_tile: 'all', yellow: 46 },
+    moves: 9,
+    points: [8600, 24_500, 42_000],
     board: `
       - - - . . . . - -
       - . . . . . . . -
