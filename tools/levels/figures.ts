@@ -64,7 +64,7 @@ const leastSkill = 3;
 const oddsOf = (share: number) => share / (1 - share);
 const fewestSwaps = 7;
 const mostHoles = 1.5;
-const longestFinish = 30;
+const longestFinish = 35;
 /** Clocks end some games, whatever the moves. */
 const mostLost = ({ board }: LevelPage) => (board.includes('k') ? 0.2 : 0.02);
 /** Players who nearly always win have moves left more often. */
@@ -78,7 +78,7 @@ export function complaints(id: LevelId, { page, games, random }: Played): string
   const lost = games.filter((game) => !game.isWon);
   const wins = winsOf(games);
   // With few games the share of wins is only approximate.
-  const chance = 1 / Math.sqrt(games.length);
+  const chance = 1.4 / Math.sqrt(games.length);
   const luck = quantile(needed(games), 0.75) / quantile(needed(games), 0.25);
   const middle = (figure: (game: Game) => number) => quantile(games.map(figure), 0.5);
   const swaps = middle((game) => game.swaps);

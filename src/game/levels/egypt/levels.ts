@@ -76,9 +76,9 @@ export const levels: readonly LevelPage[] = [
   // A felucca before the wind: the lightning in its sail unloads it.
   {
     colors: 'rbgyp',
-    goals: { suitcase: 'all' },
-    moves: 16,
-    points: [5100, 11_500, 16_500],
+    goals: { suitcase: 'all', blue: 12 },
+    moves: 17,
+    points: [6450, 12_000, 15_500],
     board: `
       -   -   -   .   .   -   -   -   -
       -   -   .   .   .   .   -   -   -

@@ -82,10 +82,10 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // The changing of the guard: half of them march in, the others out.
   {
-    goals: { red: 50, horizontal_arrow: 'all' },
-    colors: 'rbgyp',
-    moves: 7,
-    points: [7050, 15_000, 20_000],
+    goals: { red: 40, horizontal_arrow: 'all' },
+    colors: 'rbgypc',
+    moves: 11,
+    points: [4500, 9650, 13_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  .  -

@@ -2,37 +2,37 @@
 import type { LevelPage } from '../page';
 
 export const bonusLevels: readonly LevelPage[] = [
-  // The perfect wave.
+  // The perfect wave, and the luggage that it washes ashore.
   {
-    colors: 'rbyc',
-    goals: { horizontal_arrow: 'all', blue: 45 },
-    moves: 7,
-    points: [9200, 22_000, 40_500],
+    colors: 'rbycp',
+    goals: { horizontal_arrow: 'all', suitcase: 'all' },
+    moves: 12,
+    points: [4950, 10_000, 13_500],
     board: `
-      -  -  -  .  .  .  .  -  -
-      -  -  .  .  .  .  .  .  .
-      -  .  .  .↔ .  .↔ .  .  .
-      -  .  .  .  .  -  -  .  .
-      .  .  .↔ .  .↔ -  -  -  -
-      .  .  .  .  .  .  -  -  -
-      .  .  .↔ .  .↔ .  .↔ .  .
-      .  .  .  .  .  .  .  .  .
-      .  .  .  .  .  .  .  .  .`,
+      -   -   -   .   .   .   .   -   -
+      -   -   .   .   .   .   .   .   .
+      -   .   .   .↔  .   .↔  .   .   .
+      -   .   .   .   .   -   -   .   .
+      .   .   .↔  .   .↔  -   -   -   -
+      .   .   .   .   .   .   -   -   -
+      .   .   .↔  .   .↔  .   .↔  .   .
+      .   [2] [2] [2] [2] [2] [2] [2] .
+      .   .   .   .   .   .   .   .   .`,
   },
   // What one throws away comes back.
   {
-    colors: 'rbgy',
-    goals: { suitcase: 'all', green: 51 },
-    moves: 8,
-    points: [8250, 18_500, 26_000],
+    colors: 'rbgyp',
+    goals: { suitcase: 'all' },
+    moves: 10,
+    points: [2950, 6650, 9400],
     board: `
       .   .   .   .   -   -   -   -   -
-      .   [2] .   .   -   -   -   -   -
+      .   [3] [3] .   -   -   -   -   -
       .   .   .   .   -   -   -   -   -
-      .   [2] [2] .   -   -   -   -   -
-      .   .   .   .   .   -   -   -   -
-      .   .   .   .   [2] .   [2] .   .
-      -   .   [2] .   .   .   [2] .   .
+      .   [3] [3] .   -   -   -   -   -
+      .   .   [3] .   .   -   -   -   -
+      .   .   .   .   [3] .   [3] .   .
+      -   .   [3] .   .   .   [3] .   .
       -   -   .   .   .   .   .   .   .
       -   -   -   .   .   .   .   .   .`,
     ways: `
