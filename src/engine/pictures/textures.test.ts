@@ -1,15 +1,21 @@
+import type { TextureSource } from 'pixi.js';
 import { afterEach, expect, test, vi } from 'vitest';
-import type { PictureSource } from '../drawing/picture_source';
 import type { Pixi } from '../drawing/pixi';
 import { textures } from './textures';
 
 const path = 'map.png';
+let send = (): void => {};
+let unload = (): void => {};
 /** Stands in for the renderer's half. */
 const pixi = {
-  PictureSource: class {
-    onSent?: () => void;
-    once(): void {}
-    destroy(): void {}
+  createPictureSource(_options: unknown, onSent: () => void) {
+    send = onSent;
+    return {
+      once: (_name: string, listener: () => void) => {
+        unload = listener;
+      },
+      destroy() {},
+    };
   },
 } as unknown as Pixi;
 
@@ -19,10 +25,14 @@ test('pixels are kept until the graphics card has them, even if the scene change
   const close = vi.fn();
   const unpack = async () => ({ width: 8, height: 8, close }) as ImageBitmap;
   textures.add(path, { width: 8, height: 8, unpack });
-  await textures.prepare(path);
-  const source = textures.source(path, pixi) as PictureSource;
-  textures.packOthers(new Set([source]));
-  expect(close).not.toHaveBeenCalled();
-  source.onSent?.();
-  expect(close).toHaveBeenCalledOnce();
+  // The second time after the card has freed its copy.
+  for (const times of [1, 2]) {
+    await textures.prepare(path);
+    const source = textures.source(path, pixi) as TextureSource;
+    textures.packOthers(new Set([source]));
+    expect(close).toHaveBeenCalledTimes(times - 1);
+    send();
+    expect(close).toHaveBeenCalledTimes(times);
+    unload();
+  }
 });
