@@ -149,7 +149,7 @@ export const levels: readonly LevelPage[] = [
   // A racing helmet. Behind its visor it is hotter than outside.
   {
     alarm_clock_moves: 24,
-    goals: { alarm_clock: 'all', suitcase: 'all', yellow: 12 },
+    goals: { alarm_clock: 'all', suitcase: 'all', yellow: 13 },
     moves: 18,
     points: [4550, 10_000, 13_500],
     board: `

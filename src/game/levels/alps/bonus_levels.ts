@@ -112,7 +112,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyp',
     goals: { crystal: 'all', yellow: 60, purple: 60 },
     moves: 11,
-    points: [11_500, 25_500, 37_000],
+    points: [13_500, 26_000, 37_000],
     board: `
       -  -  -  .  .  -  -  -  -
       -  -  -  .  *  .  -  -  -

@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { dirt: 'all', blue: 20 },
     moves: 13,
-    points: [5200, 11_500, 16_500],
+    points: [5250, 11_500, 17_500],
     board: `
       .   .   -   .   .   -   .   .   -
       .   .   .   .   .   .   .   .   .

@@ -83,8 +83,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'gbypc',
     goals: { green: 36 },
-    moves: 15,
-    points: [4200, 11_000, 15_500],
+    moves: 16,
+    points: [4950, 10_500, 15_500],
     board: `
       -  -  .  .  .  .  .  -  -
       .  .  .  .  .  .  .  .  .
@@ -100,7 +100,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { find: 'all', suitcase: 'all' },
     moves: 19,
-    points: [5950, 11_500, 15_000],
+    points: [5800, 11_500, 15_000],
     board: `
       -    -    -    -    -    .    .    .    -
       -    -    -    -    -    .    .    .    .

@@ -247,7 +247,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { stump: 'all', road_tile: 'all' },
     moves: 19,
-    points: [5800, 13_500, 19_000],
+    points: [7250, 13_500, 18_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .  .  .  .  -  -

@@ -273,9 +273,9 @@ export const levels: readonly LevelPage[] = [
   },
   // A rooster. The corn is his, and so are the mice.
   {
-    goals: { mouse: 'all', gold: 'all', blue: 21 },
-    moves: 18,
-    points: [3550, 9750, 13_000],
+    goals: { mouse: 'all', gold: 'all', blue: 23 },
+    moves: 19,
+    points: [4600, 10_000, 14_000],
     board: `
       -  -  -  -  -  .  -  -  -
       -  -  -  -  .  .  .  -  -

@@ -91,8 +91,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbyp',
     goals: { hiding_tile: 'all', yellow: 46 },
-    moves: 9,
-    points: [8600, 24_500, 42_000],
+    moves: 8,
+    points: [9100, 26_500, 42_500],
     board: `
       - - - . . . . - -
       - . . . . . . . -

@@ -60,13 +60,13 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { find: 'all', suitcase: 'all' },
-    moves: 21,
-    points: [9050, 17_000, 21_500],
+    moves: 20,
+    points: [8600, 15_500, 21_000],
     board: `
       -   -   .   .   .   .   .   -   -
       .   .   .   .   .   .   .   .   .
       -   .   .   d   [2] e   .   .   -
-      .   .   [2] d   [2] e   [2] .   .
+      .   .   .   d   [2] e   .   .   .
       -   .   [2] [2] [2] [2] [2] .   -
       .   .   [2] [2] [2] [2] [2] .   .
       .   .   [2] f   [2] n   [2] .   .

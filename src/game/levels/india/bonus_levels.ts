@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { red: 30, yellow: 30, purple: 30 },
     moves: 14,
-    points: [5850, 12_500, 17_000],
+    points: [6100, 13_500, 18_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .  .t .  .t .  .  -

@@ -94,7 +94,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { road_tile: 'all', mouse: 'all' },
     moves: 18,
-    points: [9000, 19_500, 27_500],
+    points: [10_000, 20_000, 26_500],
     board: `
       .  .  -  -  .  .  .  .  -
       .  3  3  3  .  .  .  .  -

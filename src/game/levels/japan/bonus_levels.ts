@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { paint_can: 'all' },
     moves: 12,
-    points: [5100, 11_000, 15_000],
+    points: [4600, 11_000, 15_000],
     board: `
       -  -  .  .  .  .  .  -  -
       -  .  .t .t .t .t .t .  -

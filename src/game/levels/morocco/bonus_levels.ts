@@ -7,7 +7,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { sand: 38, yellow: 50 },
     moves: 8,
-    points: [12_000, 25_500, 40_000],
+    points: [11_500, 24_000, 36_500],
     board: `
       -  .  .  .  .  .  .  .  .
       -  .  .  .↔ .  .↕ .  .  .

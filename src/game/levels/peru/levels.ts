@@ -78,7 +78,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgpc',
     goals: { road_tile: 'all' },
     moves: 25,
-    points: [8200, 17_500, 22_500],
+    points: [8200, 16_500, 22_500],
     board: `
       - - - - - . . . .
       - - - - . . . . .
@@ -203,7 +203,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { gold: 'all', leaf: 'all', road_tile: 'all' },
     moves: 18,
-    points: [5250, 13_000, 18_000],
+    points: [6150, 12_000, 17_500],
     board: `
       -    .    .    -    .    -    .    .    -
       -    .    .    .    .    .    .    .    -

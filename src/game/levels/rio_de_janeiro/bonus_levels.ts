@@ -67,8 +67,8 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgy',
     goals: { icecream: 'all', blue: 30 },
-    moves: 9,
-    points: [5400, 16_500, 27_500],
+    moves: 8,
+    points: [5400, 16_000, 29_500],
     board: `
       .  .  .  .  .  .  .  .  .
       .  .  .  .  .  .  .  .  .

@@ -213,17 +213,17 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbypc',
     goals: { horizontal_arrow: 'all', suitcase: 'all' },
-    moves: 15,
-    points: [6000, 11_000, 14_500],
+    moves: 13,
+    points: [4700, 9800, 13_500],
     board: `
       -   -   -   -   .   .   .   .   .
       -   -   -   .   .   .↔  .   .   -
       -   -   .   .   .↔  .   [2] -   -
       -   .   [2] .↔  .   [2] .   -   -
-      .   [2] .   [2] .↔  .   [2] .   .
+      .   .   .   [2] .↔  .   [2] .   .
       -   -   [2] .   [2] .↔  .   .   .
       -   -   .   [2] .↔  .   [2] .   -
-      -   .   [2] .↔  .   [2] -   -   -
+      -   .   [2] .↔  .   .   -   -   -
       .   .   .   .   .   -   -   -   -`,
   },
   // An umbrella pine: nothing but colours, and shade.

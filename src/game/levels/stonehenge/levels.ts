@@ -87,7 +87,7 @@ export const levels: readonly LevelPage[] = [
   {
     goals: { wheel_1: 'all', compass: 'all' },
     moves: 14,
-    points: [6500, 13_000, 17_500],
+    points: [6500, 13_000, 17_000],
     board: `
       -  -  .  .  .  .  -  -  -
       -  .  .  .  .  .  .  -  -
