@@ -241,7 +241,7 @@ export class TutorialLayer extends Layer implements TutorialView {
     const { script, iteration } = this.shown ?? {};
     const place = script && guidePlaces[script]?.[iteration ?? 0];
     if (!place) return point(0, this.background.height / 2);
-    return point(...(positions.isVerticalOrientation() ? place.upright : place.lying));
+    return point(...(positions.isVerticalOrientation() ? place.portrait : place.landscape));
   }
 
   updateView({ orientationChanged = false }: RelayoutOptions = {}): void {

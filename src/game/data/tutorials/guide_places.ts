@@ -1,5 +1,5 @@
 /**
- * Where the tutorials' guide stands while she explains a step: clear of the cells that the step is about and of the
+ * Where the tutorials' guide is while she explains a step: clear of the cells that the step is about and of the
  * display beside the board. Positions are relative to the middle of the board's lower left cell. Lines that glow
  * beside the board, around the goals or a booster, are relative to that block.
  */
@@ -7,11 +7,11 @@ import type { Pair } from '../layout/table';
 import type { ScriptName } from './scripts';
 
 interface GuidePlace {
-  readonly lying: Pair;
-  readonly upright: Pair;
+  readonly landscape: Pair;
+  readonly portrait: Pair;
 }
 
-const place = (lying: Pair, upright: Pair): GuidePlace => ({ lying, upright });
+const place = (landscape: Pair, portrait: Pair): GuidePlace => ({ landscape, portrait });
 
 /** Beside the board's corner, so that the player can see the goals and keep playing. */
 const lastWords = place([310, 110], [420, 820]);
