@@ -85,8 +85,6 @@ type Campaign<Data> = Data & {
 };
 /** Has its own packages. */
 export type Sale = Campaign<SaleData>;
-/** Changes only which screens and ribbons are shown. */
-export type Promotion = Campaign<PromotionData>;
 
 export interface Campaigns<Data> {
   /** Replaces all campaigns known so far. One without data never runs. */
