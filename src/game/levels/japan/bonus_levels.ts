@@ -75,7 +75,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbyc',
     goals: { icecream: 'all' },
     moves: 11,
-    points: [4600, 15_500, 28_000],
+    points: [4550, 11_500, 25_000],
     board: `
       -  -  -  .  .  .  .  .  -
       -  -  .  .  I2 .  .  -  -

@@ -80,7 +80,7 @@ export const levels: readonly LevelPage[] = [
     colors: 'bgypaa',
     goals: { apple: 60 },
     moves: 15,
-    points: [5800, 12_000, 19_000],
+    points: [6200, 12_000, 19_500],
     board: `
       - . . . . . . - -
       . . . . . . . . -

@@ -102,7 +102,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgy',
     goals: { gold: 'all', red: 30 },
     moves: 8,
-    points: [5850, 16_500, 28_500],
+    points: [5800, 16_500, 27_500],
     board: `
       -  -  .  .  .  .  .  -  -
       -  -  .  .  .  .  .  -  -

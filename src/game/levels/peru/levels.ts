@@ -202,8 +202,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { gold: 'all', leaf: 'all', road_tile: 'all' },
-    moves: 18,
-    points: [6150, 12_000, 17_500],
+    moves: 19,
+    points: [6650, 13_500, 18_000],
     board: `
       -    .    .    -    .    -    .    .    -
       -    .    .    .    .    .    .    .    -

@@ -24,7 +24,7 @@ export const bonusLevels: readonly LevelPage[] = [
     colors: 'rbgyp',
     goals: { stump: 'all' },
     moves: 10,
-    points: [4250, 9450, 13_000],
+    points: [3600, 9600, 14_000],
     board: `
       .  .  .  .  -  .  .  .  .
       .  .  .  .  .  .  .  .  .

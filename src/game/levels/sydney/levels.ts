@@ -247,8 +247,8 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyc',
     goals: { alarm_clock: 'all', cyan: 18 },
-    moves: 11,
-    points: [2800, 8400, 11_000],
+    moves: 12,
+    points: [3350, 7900, 10_500],
     board: `
       -  -  -  -  -  .  .  .  .
       -  -  -  -  -  .  .  .  -
