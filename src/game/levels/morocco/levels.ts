@@ -74,12 +74,12 @@ export const levels: readonly LevelPage[] = [
       .  .  #  #  #  #  #  .  .
       -  .  .  .  .  .  .  .  -`,
   },
-  // The star with eight points that is on every wall. It wants to be painted, point by point.
+  // The star with eight points that is on every wall, strung with ropes of lanterns. It wants to be painted.
   {
     colors: 'rbgpc',
     goals: { road_tile: 'all' },
     moves: 27,
-    points: [8700, 16_000, 21_500],
+    points: [8800, 17_000, 22_000],
     board: `
       - - - . . . - - -
       - - . 3 . 3 . - -
@@ -90,6 +90,16 @@ export const levels: readonly LevelPage[] = [
       - . 3 . . . 3 . -
       - - . 3 . 3 . - -
       - - - . . . - - -`,
+    walls: `
+      . . . . . . . . .
+      . . . . . . . . .
+      . . . . . . . . .
+      . . | _ . _ . | .
+      . . . . . . . . .
+      . . | . . . . | .
+      . . . _ . _ . . .
+      . . . . . . . . .
+      . . . . . . . . .`,
   },
   // A camel, packed for forty days.
   {
