@@ -17,7 +17,8 @@ test('from place to place the game stays whole, quick and small', async () => {
     for (let place = first; place <= last; place += 1) {
       await journey.arrive(place);
       await journey.lookAtMap(place);
-      for (const id of await journey.guide('someLevels', place)) {
+      for (const [index, id] of (await journey.guide('someLevels', place)).entries()) {
+        await journey.turn(index === 1 ? 'portrait' : 'landscape');
         await journey.playALittle(id);
         await journey.guide('goTo', place);
         await journey.arrive(place);
