@@ -101,8 +101,10 @@ export abstract class DailyRewards extends LevelRewards {
     const [days, reward] = rewardsForReturn.find(([length]) => length <= absentDays) ?? [];
     if (days === undefined || !reward) return undefined;
     if (days <= (this.rewardedInactivityDays ?? 0) || this.level <= 1) return undefined;
-    this.applyReward(reward, 'reward_for_return');
-    this.updateAttributes({ rewardedInactivityDays: days });
+    this.changeAtOnce(() => {
+      this.applyReward(reward, 'reward_for_return');
+      this.updateAttributes({ rewardedInactivityDays: days });
+    });
     events.raise(GameEvents.moneyUpdated);
     events.raise(GameEvents.livesUpdated);
     this.rewardForReturn = reward;
