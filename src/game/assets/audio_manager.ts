@@ -3,7 +3,6 @@
  * returned. The native build only plays a handful of ordinary effects at once, so that a burst on the board stays
  * clear; effects with priority always play.
  */
-
 import { director, loader, type SoundId, sound, Text, timers } from '../../engine';
 import type { ResourceKey } from '../data/resources/files';
 import { audioFormats, effects, type SoundKey, type SoundName, soundsData } from '../data/sounds';

@@ -3,7 +3,6 @@
  * picture; a host page may include the lists instead. A sheet that isn't loaded yet is fetched first, without
  * blocking.
  */
-
 import { frames, loader, textures } from '../../engine';
 import type { ResourceKey } from '../data/resources/files';
 import { hostPage } from '../platform/host_page';

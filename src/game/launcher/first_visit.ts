@@ -3,7 +3,6 @@
  * sheet with copies of these; the others load while the player looks for the first move, and until then their sizes
  * reserve their places.
  */
-
 import { loader, textures } from '../../engine';
 import { resources } from '../assets/resource_manager';
 import { addSheets, removeSpriteFrames } from '../assets/sprite_sheets';

@@ -3,7 +3,6 @@
  * window and orientation, language, sheets, the server's time, prefetched pictures. Native and web builds share this
  * path; they differ in where settings and player come from. The steps themselves are in the files next to this.
  */
-
 import {
   clock,
   director,

@@ -49,9 +49,9 @@ import type { Element } from './model/objects/element';
 import { type Outcome, Turn } from './turn/turn';
 import { watched } from './turn/watched';
 
-/** Sheets only used by levels; the board isn't drawn until they are loaded. */
 /** The game may have started without them. */
 const boardSheets = ['match3_png', 'match3_frames_png', 'match3_particles_png'] as const;
+/** Sheets only used by levels; the board isn't drawn until they are loaded. */
 const levelSheets = [
   'match3_hidden_items_png',
   'match3_backings_png',

@@ -3,7 +3,6 @@
  * without them it is skipped and the next queued dialog opens. A subclass creates its parts in `build`, which is
  * called once, when the subclass's own fields are initialised.
  */
-
 import { backOut, type Node, point, Sprite } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import { VisualLoader } from '../../components/waiting/visual_loader';

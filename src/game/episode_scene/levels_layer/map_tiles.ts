@@ -2,7 +2,6 @@
  * The picture of a map: two halves on top of each other, or the theater's single one. On a phone a tiny copy replaces
  * a half that hasn't been downloaded yet, and if that doesn't exist either, a plain meadow.
  */
-
 import { ColorLayer, type Node, Sprite, textures } from '../../../engine';
 import { resources } from '../../assets/resource_manager';
 import type { Pair } from '../../data/layout/table';

@@ -3,7 +3,6 @@
  * response is applied to the player. One table of types, so that screens, rules and outcomes agree on every field,
  * whether the rules on the device decide or a game server.
  */
-
 import type { LocaleCode } from '../../../locales/languages';
 import type { LevelRecord } from '../../match3_level/model/record';
 import type { EpisodeId, LevelId, TimedEventName } from '../../models/ids';

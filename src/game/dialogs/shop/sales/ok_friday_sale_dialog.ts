@@ -1,5 +1,4 @@
 /** A network's Friday sale: boosters, or coins with boosters. Buyers take part in its prize draw; a link explains it. */
-
 import { resources } from '../../../assets/resource_manager';
 import { Button } from '../../../components/buttons/button';
 import { ImageButton } from '../../../components/buttons/image_button';

@@ -1,5 +1,4 @@
 /** A network's prize draw, in the network's own words, until it ends. It sells nothing, but leads to the shop. */
-
 import { Sprite } from '../../../../engine';
 import { resources } from '../../../assets/resource_manager';
 import { Button } from '../../../components/buttons/button';
