@@ -396,12 +396,6 @@ export const orangeTree = landmark(118, 142, () => [
   ),
 ]);
 
-export const sunflowers = landmark(124, 86, () => [
-  standing('1f33b', -38, -4, 62),
-  standing('1f33b', 38, -6, 66),
-  standing('1f33b', 0, 0, 74),
-]);
-
 /** A folding fan, opened, centred on the origin; its ribs are `length` long. */
 export const fan = (
   length: number,

@@ -15,6 +15,7 @@ import {
   point,
   random,
   removeSelf,
+  repeat,
   type Scheduled,
   Sprite,
   scaleTo,
@@ -208,7 +209,7 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
       wait(duration / jumps),
       call(() => pig.playStepSound()),
     );
-    pig.run(sequence(step, step, step, step));
+    pig.run(repeat(jumps, step));
     pig.run(
       sequence(
         jumpBy(duration, -way, 0, height, jumps),
