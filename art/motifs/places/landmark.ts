@@ -11,7 +11,7 @@ export interface Landmark {
   readonly width: number;
   readonly height: number;
   readonly draw: () => string;
-  /** It swims. */
+  /** It floats. */
   readonly afloat?: boolean;
   /** On bare ground, without paving. */
   readonly bare?: boolean;
