@@ -1,5 +1,5 @@
 /** Counts the ads between levels, to offer an ad-free game to players who see many. */
-import { getCurrentPlayer } from '../../models/player/current_player';
+import { getCurrentPlayer } from './player/current_player';
 
 /** The number shown in this session. */
 export const interstitials = { shown: 0 };
