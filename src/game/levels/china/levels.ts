@@ -272,7 +272,7 @@ export const levels: readonly LevelPage[] = [
   // The buried army in its pits. It waits below the earth.
   {
     goals: { find: 'all', ground: 'all', stump: 'all' },
-    moves: 14,
+    moves: 15,
     points: [9550, 18_500, 25_000],
     board: `
       .  .  .  .  .  .  .  .  .
@@ -428,7 +428,7 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { stump: 'all', road_tile: 'all' },
-    moves: 20,
+    moves: 21,
     points: [6000, 12_500, 19_000],
     board: `
       -  -  -  -  -  -  -  -  -

@@ -10,7 +10,7 @@ export const levels: readonly LevelPage[] = [
   // Two domes. What falls below one of them comes out below the other.
   {
     goals: { suitcase: 'all' },
-    moves: 19,
+    moves: 20,
     points: [6000, 14_500, 22_500],
     ways: `
       . . . . . . . . .
@@ -351,11 +351,11 @@ export const levels: readonly LevelPage[] = [
   {
     colors: 'bgypa',
     goals: { boss: 'all', mouse: 'all', yellow: 25 },
-    baskets: [26],
+    baskets: [28],
     moves: 18,
-    points: [6050, 13_000, 19_500],
+    points: [5700, 13_500, 18_000],
     board: `
-      -  .  -  .  .  .  -  .  -
+      .  .  -  -  -  -  -  .  .
       .  .  .  .  .  .  .  .  .
       .  .m .  .m .  .m .  .m .
       .  .m .  .m -  .m .  .m .

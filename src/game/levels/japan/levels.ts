@@ -10,7 +10,7 @@ export const levels: readonly LevelPage[] = [
   // A kimono, and the first paint cans.
   {
     goals: { paint_can: 'all' },
-    moves: 16,
+    moves: 17,
     points: [7350, 13_000, 18_500],
     board: `
       -  -  .  .  -  .  .  -  -

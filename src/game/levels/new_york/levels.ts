@@ -397,7 +397,7 @@ export const levels: readonly LevelPage[] = [
   // The crown with its rays, and lifts behind the forehead.
   {
     goals: { suitcase: 'all', road_tile: 'all', gift: 'all' },
-    moves: 27,
+    moves: 28,
     points: [10_500, 21_500, 29_500],
     board: `
       .   -   -   .   .   .   -   -   .
