@@ -14,7 +14,7 @@ const pixi = {
       once: (_name: string, listener: () => void) => {
         unload = listener;
       },
-      destroy() {},
+      unload() {},
     };
   },
 } as unknown as Pixi;
