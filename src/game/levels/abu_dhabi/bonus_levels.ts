@@ -4,16 +4,16 @@ import type { LevelPage } from '../page';
 export const bonusLevels: readonly LevelPage[] = [
   // A pit stop.
   {
-    colors: 'rbgycp',
+    colors: 'rbgyp',
     goals: { alarm_clock: 'all' },
-    moves: 14,
-    points: [3600, 7500, 10_000],
+    moves: 9,
+    points: [3300, 8050, 10_500],
     board: `
       -  -  -  -  -  -  -  -  -
       -  .  .  .  -  .  .  .  -
       -  .  .  .  .  .  .  .  -
       .  .  .k .  .k .  .k .  .
-      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .k .  .  .  .
       .  .k .  .k .  .k .  .k .
       .  .  .k .  .k .  .k .  .
       -  .  .  .  -  .  .  .  -

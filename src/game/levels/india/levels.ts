@@ -126,10 +126,10 @@ export const levels: readonly LevelPage[] = [
   // A temple tower, with a family of mice on each floor and a path round it.
   {
     goals: { stump: 'all', mouse: 'all', road_tile: 'all' },
-    moves: 21,
-    points: [7300, 14_000, 19_000],
+    moves: 19,
+    points: [7200, 13_500, 19_000],
     board: `
-      -  -  -  .  .  .  -  -  -
+      -  -  -  .+ .  .+ -  -  -
       -  -  -  .  .  .  -  -  -
       -  .  .  .m .  .m .  .  -
       -  .  S3 S3 .m S3 S3 .  -

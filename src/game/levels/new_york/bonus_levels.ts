@@ -111,11 +111,11 @@ export const bonusLevels: readonly LevelPage[] = [
   {
     colors: 'rbgyp',
     goals: { paint_can: 'all' },
-    moves: 10,
-    points: [3800, 11_000, 16_500],
+    moves: 9,
+    points: [4150, 9850, 15_000],
     board: `
-      -  .  .t .  -  .  .t .  -
-      .  .t .  .t .  .t .  .t .
+      -  .  .  .  -  .  .  .  -
+      .  .  .  .t .  .t .  .  .
       .  .  .t .  .t .  .t .  .
       .  .t .  .t .  .t .  .t .
       .  .  .t .  .t .  .t .  .

@@ -72,18 +72,18 @@ export const bonusLevels: readonly LevelPage[] = [
   },
   // Siesta. The clocks sleep, and nobody should wake them.
   {
-    colors: 'rbgycp',
+    colors: 'rbgyp',
     goals: { alarm_clock: 'all' },
-    moves: 15,
-    points: [3100, 7900, 10_500],
+    moves: 11,
+    points: [4800, 9350, 12_500],
     board: `
       -  -  -  -  -  -  -  -  -
       .  -  .  .  .  .  .  -  .
-      .  .  .  .  .  .  .  .  .
+      .  .  .  .  .k .  .  .  .
       .  .k .  .k .  .k .  .k .
       .  .  .k .  .k .  .k .  .
       .  .k .  .k .  .k .  .k .
-      .  .  .  .  .  .  .  .  .
+      .  .  .k .  .k .  .k .  .
       .  .  -  -  -  -  -  .  .
       -  -  -  -  -  -  -  -  -`,
   },
