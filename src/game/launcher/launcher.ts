@@ -64,6 +64,7 @@ import {
 import { configureFromPage, configurePhone, fileIndex } from './configuration';
 import { EpisodePrefetch } from './episode_prefetch';
 import { firstMapOptions, runFirstScene } from './first_scene';
+import { takeChangesOfOtherPages, takePlayerFromPage, takeSavedPlayer } from './game_data';
 import {
   firstSheet,
   isFirstVisit,
@@ -73,8 +74,7 @@ import {
   retireFirstSheet,
   waitBrieflyForOthers,
   withoutTheater,
-} from './first_visit';
-import { takeChangesOfOtherPages, takePlayerFromPage, takeSavedPlayer } from './game_data';
+} from './load_order';
 import { type PageWishes, readPageWishes } from './page_wishes';
 import { type EventsAnswer, type TimeAnswer, takeEventSchedule, takeServerTime } from './server_time';
 
