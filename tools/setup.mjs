@@ -64,9 +64,11 @@ export function ensureChromium() {
   if (found) return found;
   console.log('Installing Chromium for the browser tests …');
   const asRoot = process.getuid?.() === 0 ? [] : ['sudo', '-n'];
+  // Another installation may be running, as on a machine that has just started.
+  const patience = ['-o', 'DPkg::Lock::Timeout=300'];
   for (const args of [
     ['apt-get', 'update', '-qq'],
-    ['apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium'],
+    ['apt-get', 'install', '-y', '-qq', ...patience, '--no-install-recommends', 'chromium'],
   ]) {
     const [command, ...rest] = [...asRoot, ...args];
     run(command, rest, { DEBIAN_FRONTEND: 'noninteractive' });
