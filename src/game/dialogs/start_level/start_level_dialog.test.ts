@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { events, input, setHttp } from '../../../engine';
 import type { MenuItemSprite } from '../../components/buttons/levels_menu';
 import { levelData } from '../../data/level_data';
@@ -7,6 +7,7 @@ import { GameEvents } from '../../events/game_events';
 import { type PlacePages, provideLevels } from '../../levels/levels';
 import * as paris from '../../levels/paris/levels';
 import type { LevelRecord } from '../../match3_level/model/record';
+import { native } from '../../platform/native_bridge';
 import { scenes } from '../../platform/registry';
 import { services } from '../../platform/services/services';
 import { ScreenGame } from '../../testing/screen_game';
@@ -129,7 +130,8 @@ test('the player waits for a place that still has to be fetched; without a conne
   let arrive = (_pages: PlacePages) => {};
   const offline = async () => Promise.reject(new Error('no connection'));
   const online = () => new Promise<PlacePages>((resolve) => (arrive = resolve));
-  const connections = [offline, online];
+  // The game itself asks three times.
+  const connections = [offline, offline, offline, online];
   provideLevels({ './egypt/levels.ts': () => (connections.shift() ?? offline)() });
   StartLevelDialog.create(21);
   await game.play();
@@ -140,6 +142,25 @@ test('the player waits for a place that still has to be fetched; without a conne
   arrive(paris);
   await game.play();
   expect([game.forget().includes('connectionLost'), game.open]).toEqual([false, ['StartLevelDialog']]);
+});
+
+test.each([
+  ['the server has another release', async () => new Response(undefined, { status: 404 }), true],
+  ['the browser remembers the failure', async () => new Response(), true],
+  ['the server is overloaded', async () => new Response(undefined, { status: 503 }), false],
+  ['there is no connection', () => Promise.reject(new TypeError('Failed to fetch')), false],
+])("levels that can't be fetched: if %s, a new page has them or not", async (_case, answer, isInNewPage) => {
+  vi.stubGlobal('fetch', answer);
+  const restart = vi.spyOn(native, 'restart').mockImplementation(() => {});
+  provideLevels({ './rome/levels.ts': () => Promise.reject(new TypeError('Failed to fetch')) });
+  StartLevelDialog.create(41);
+  await game.play();
+  expect(game.forget().includes('connectionLost')).toBe(!isInNewPage);
+  expect(game.open).toEqual(isInNewPage ? ['InternetRequiredDialog'] : []);
+  if (isInNewPage) await game.press('Button');
+  expect(restart).toHaveBeenCalledTimes(isInNewPage ? 1 : 0);
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
 });
 
 const hours = (count: number) => count * 3_600_000;
