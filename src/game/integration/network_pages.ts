@@ -104,5 +104,18 @@ export function networkPage<Name extends keyof NetworkPages>(name: Name): NonNul
   return page as NonNullable<NetworkPages[Name]>;
 }
 
+type VkCallbacks = Readonly<Record<string, (value?: unknown) => void>>;
+const told = new WeakMap<VkCallbacks, VkPage>();
+
+/** VK's page, which reports to these callbacks. If its script is slow, the game starts without, and binds them later. */
+export function vkPage(callbacks: VkCallbacks): VkPage {
+  const page = networkPage('VK');
+  if (told.get(callbacks) !== page) {
+    for (const [event, callback] of Object.entries(callbacks)) page.addCallback(event, callback);
+    told.set(callbacks, page);
+  }
+  return page;
+}
+
 /** VK must not count calls from a page under development. */
 export const isTestMode = (): boolean => (hostPage().development ?? undefined) !== undefined;

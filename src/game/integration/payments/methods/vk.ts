@@ -1,19 +1,15 @@
 /** VK's order box: its desktop page responds through callbacks, on the mobile page each box returns a promise. */
-import { networkPage } from '../../network_pages';
+import { networkPage, vkPage } from '../../network_pages';
 import type { PaymentMethod } from './method';
 import { handIn, PageBoxes } from './page';
 
 const boxes = new PageBoxes();
+const callbacks = { onOrderSuccess: boxes.paid, onOrderCancel: boxes.cancelled, onOrderFail: boxes.failed };
 
 export const vk: PaymentMethod = {
-  listen() {
-    const page = networkPage('VK');
-    page.addCallback('onOrderSuccess', boxes.paid);
-    page.addCallback('onOrderCancel', boxes.cancelled);
-    page.addCallback('onOrderFail', boxes.failed);
-  },
+  listen: () => void vkPage(callbacks),
   open(purchase) {
-    const page = networkPage('VK');
+    const page = vkPage(callbacks);
     boxes.add(purchase);
     page.callMethod('showOrderBox', { type: 'item', item: String(purchase.product.id) });
   },

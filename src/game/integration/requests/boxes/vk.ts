@@ -1,17 +1,18 @@
 /** VK's request box: its desktop page responds through callbacks, on the mobile page each box returns a promise. */
-import { isTestMode, networkPage } from '../../network_pages';
+import { isTestMode, networkPage, vkPage } from '../../network_pages';
 import { onRequestCancel, onRequestFail, onRequestSuccess } from '../outcomes';
 import type { RequestBox } from './box';
 
+const callbacks = {
+  onRequestSuccess: () => onRequestSuccess(),
+  onRequestFail,
+  onRequestCancel,
+};
+
 export const vk: RequestBox = {
-  listen() {
-    const page = networkPage('VK');
-    page.addCallback('onRequestSuccess', () => onRequestSuccess());
-    page.addCallback('onRequestFail', onRequestFail);
-    page.addCallback('onRequestCancel', onRequestCancel);
-  },
+  listen: () => void vkPage(callbacks),
   open({ receiver, key, message }) {
-    networkPage('VK').callMethod('showRequestBox', receiver, message, key);
+    vkPage(callbacks).callMethod('showRequestBox', receiver, message, key);
   },
 };
 
