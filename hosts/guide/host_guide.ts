@@ -1,9 +1,11 @@
 /**
  * Writes `index.html` next to a finished web build: what a host's page needs to run the game. The table of values is
- * generated from the comments of `HostPage`, the interface that the game itself uses.
+ * generated from the comments of `HostPage`, the interface that the game itself uses; the lines that start the game are those
+ * of the host pages here.
  */
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
+import { startLines } from '../pages/start.ts';
 
 const read = (path: string): string => readFileSync(new URL(path, import.meta.url), 'utf8');
 
@@ -33,7 +35,10 @@ export function guidePage(): string {
     ({ name, type, meaning }) =>
       `<tr><td><code>${name}</code></td><td><code>${asText(type)}</code></td><td>${asText(meaning)}</td></tr>`,
   );
-  return read('guide.html').replace('<!-- values -->', () => rows.join('\n        '));
+  const start = startLines('/game_client/game.js?2.31', 'src="…"');
+  return read('guide.html')
+    .replace('<!-- values -->', () => rows.join('\n        '))
+    .replace('<!-- start -->', () => asText(start));
 }
 
 export function hostGuide(): Plugin {

@@ -17,6 +17,7 @@ import { creditPackagesIn } from '../server/credit_packages';
 import { inboxCount } from '../server/friends';
 import { type GameServer, signatureName } from '../server/game_server';
 import { prizeDraw } from './prize_draw';
+import { startLines } from './start';
 
 export type HostName = Exclude<PlatformName, 'native'>;
 
@@ -143,8 +144,9 @@ export function hostPageHtml(gamePage: string, name: HostName, values: HostPage)
     "<script>document.assetRevision = 'local';</script>",
     `<script>Object.assign(window, ${scriptText(values)}, {`,
     '  loadStartedAt: Date.now(), callback_location: location.origin });</script>',
-    ...(network ? [`<script type="module" src="/hosts/pages/networks/${network}.ts"></script>`] : []),
-    '<script type="module" src="/src/web.ts"></script>',
+    network
+      ? startLines('/src/web.ts', `type="module" src="/hosts/pages/networks/${network}.ts"`)
+      : '<script type="module" src="/src/web.ts"></script>',
   ];
   return (
     gamePage
