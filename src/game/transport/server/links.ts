@@ -6,9 +6,12 @@ import { native } from '../../platform/native_bridge';
 
 /** URLs may come from servers and pages; one that contains a script must not run in the game's page. */
 function openWindow(address: string): void {
-  if (!URL.canParse(address, window.location.href)) return;
-  const { protocol } = new URL(address, window.location.href);
-  if (protocol !== 'javascript:' && protocol !== 'data:') window.open(address, '_blank', 'noopener');
+  try {
+    const { protocol } = new URL(address, window.location.href);
+    if (protocol !== 'javascript:' && protocol !== 'data:') window.open(address, '_blank', 'noopener');
+  } catch {
+    // Not a URL.
+  }
 }
 
 /** Opens a URL outside the game: in a new window, or however the phone opens links. */

@@ -237,11 +237,17 @@ test("links: a query in the editor's format, and the scheme that opens VK", () =
   const opened: string[] = [];
   const open = (address: string) => opened.push(address);
   vi.stubGlobal('window', { location: { href: 'https://game.example' }, open });
+  // Safari 16 and Chrome 110 don't have it.
+  const canParse = vi.spyOn(URL, 'canParse').mockImplementation(() => {
+    throw new TypeError('URL.canParse is not a function');
+  });
   openUrl('');
+  openUrl('http://');
   openUrl('https://a.example/b');
   Integration.platform = 'vk_mobile';
   openUrl('https://a.example/b');
   openUrl('javascript:steal()');
+  canParse.mockRestore();
   vi.unstubAllGlobals();
   expect(opened).toEqual(['https://a.example/b', 'vk://a.example/b']);
 });
