@@ -13,6 +13,7 @@ import { MigrateGameData } from './migrate_game_data';
 import {
   completeChange,
   noteDebugPlayer,
+  noteSavedTexts,
   readPlayerRecord,
   type SavedRecord,
   setAside,
@@ -61,6 +62,7 @@ export function fetchLocalGameData(callback: (saved?: SavedGame) => void): void 
 }
 
 export function readSavedGame(): SavedGame | undefined {
+  noteSavedTexts();
   const state = readPlayerRecord('state');
   if (!state || Object.keys(state).length === 0) {
     // A new player will overwrite what is left of the old one.

@@ -22,13 +22,11 @@ export const paymentOutcomes = {
       log.error(`Payment for an unknown credit package: ${payment.package}`);
       return;
     }
-    const applied = player.changeAtOnce(() => {
-      player.applyReward(bought.reward(), `purchase_${bought.key}`);
-      player.updateAttributes({ lastPaymentAt: recordClock.now() });
-      services.androidAnalytics.logPurchase(bought, payment);
-      if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
-      return { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
-    });
+    player.applyReward(bought.reward(), `purchase_${bought.key}`);
+    player.updateAttributes({ lastPaymentAt: recordClock.now() });
+    services.androidAnalytics.logPurchase(bought, payment);
+    if (bought.type === 'newbie_pack') player.updateAttributes({ newbiePackExpiredAt: undefined });
+    const applied = { ...giveFirstPurchaseGift(player, bought), ...breakPiggyBank(player, bought) };
     announce(bought);
     return applied;
   },
