@@ -57,6 +57,17 @@ describe.each(places)('$path', ({ path, pages }) => {
   }, 20_000);
 });
 
+test.each([
+  ['- - - - .m - - - -', { mouse: 'all' }, 'a mouse is stuck for good in line 1 cell 5'],
+  ['. - . . . . . . .\n- - . . . . . . .', { red: 10 }, 'no match reaches line 1 cell 1'],
+  ['. . .j .j . . . . .', { jelly: 5 }, 'asks for 5 jelly where the board holds 2'],
+  ['. . . . . . . . .', { apple: 10 }, 'asks for a colour that never falls'],
+] as const)('%j with the goal %j is rejected', (top, goals, fault) => {
+  const rest = Array.from({ length: 9 - top.split('\n').length }, () => '. . . . . . . . .');
+  const page = { goals, moves: 20, points: [1, 2, 3], board: [top, ...rest].join('\n') } as const;
+  expect(faultsOf(33, page)).toEqual([fault]);
+});
+
 test('no board looks like an earlier one, and no level has the goals of the one before', () => {
   const all = places.flatMap(({ path, pages }) => [...pagesById(episodeOfFile(path), pages)]);
   expect([...repetitions(new Map(all))]).toEqual([]);
