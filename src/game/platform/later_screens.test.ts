@@ -42,8 +42,9 @@ test('a player who needs them later hears nothing of earlier trouble', async () 
 
 test('screens that never come are asked for again, and a waiting player is told until they are here', async () => {
   void laterScreens.fetch();
-  await time.play(30_000);
-  expect([asked > 3, isTold]).toEqual([true, false]);
+  // At once, then after 2, 4, 8 and 8 seconds.
+  await time.play(29_000);
+  expect([asked, isTold]).toEqual([5, false]);
 
   let isHere = false;
   void laterScreens.need().then(() => {
