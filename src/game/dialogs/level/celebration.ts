@@ -7,6 +7,7 @@ import {
   call,
   easeIn,
   easeOut,
+  fadeIn,
   fadeOut,
   forever,
   jumpBy,
@@ -125,6 +126,9 @@ export class Confetti extends Node {
     scrap.scale = size;
     scrap.rotation = random.int(0, 359);
     scrap.setPosition(width / 2 + (side * width) / 2, height * 0.55);
+    // They all start at the same point.
+    scrap.opacity = 0;
+    scrap.run(fadeIn(0.08));
     this.addChild(scrap);
 
     const aim = point(-side * between(-0.6, 0.75) * width, between(0.15, 0.75) * height);
