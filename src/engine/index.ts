@@ -27,6 +27,7 @@ export { ColorLayer, GradientLayer } from './pictures/color_layers';
 export { DrawNode } from './pictures/draw_node';
 export { frames } from './pictures/frames';
 export { type Insets, NineSlice } from './pictures/nine_slice';
+export { picturesToCome } from './pictures/pictures_to_come';
 export { RepeatedSprite } from './pictures/repeated_sprite';
 export { type Blend, Sprite } from './pictures/sprite';
 export { textures } from './pictures/textures';

@@ -17,6 +17,11 @@ export abstract class PictureNode<View extends Container = Container> extends No
     this.body.drawing = this.drawing;
   }
 
+  /** Of the picture that it shows, or a part of. */
+  get pictureFile(): string | undefined {
+    return undefined;
+  }
+
   protected get view(): View | undefined {
     return this.drawing.view as View | undefined;
   }

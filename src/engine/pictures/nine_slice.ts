@@ -29,6 +29,10 @@ export class NineSlice extends PictureNode<NineSliceSprite> {
     if (this.frame) this.setContentSize(this.frame.width, this.frame.height);
   }
 
+  override get pictureFile(): string | undefined {
+    return this.frame?.path;
+  }
+
   /** Keeps the size. */
   setFrame(name: string, insets = this.insets): void {
     this.frameName = name;

@@ -16,6 +16,10 @@ export class RepeatedSprite extends PictureNode<Mesh> {
     if (this.frame) this.setContentSize(width ?? this.frame.width, this.frame.height);
   }
 
+  override get pictureFile(): string | undefined {
+    return this.frame?.path;
+  }
+
   setFrame(name: string): void {
     this.frame = frames.find(name);
     this.setContentSize(this.width, this.frame?.height ?? 0);

@@ -28,6 +28,10 @@ export class Sprite extends PictureNode<SpriteView> {
     return this.frame?.name;
   }
 
+  override get pictureFile(): string | undefined {
+    return this.frame?.path;
+  }
+
   setFrame(name: string | undefined): void {
     this.frame = name === undefined ? undefined : frames.find(name);
     this.part = undefined;

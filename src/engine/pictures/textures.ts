@@ -103,6 +103,8 @@ export const textures = {
     return entry !== undefined && !entry.isExpected;
   },
 
+  isExpected: (path: string): boolean => entries.get(fileKey(path))?.isExpected === true,
+
   size(path: string): Size | undefined {
     const picture = entries.get(fileKey(path))?.picture;
     return picture && { width: picture.width, height: picture.height };

@@ -1,5 +1,17 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, director, events, input, Node, Scene, setLog, TestTime } from '../../engine';
+import {
+  BACK_KEY,
+  director,
+  events,
+  input,
+  Node,
+  Scene,
+  Sprite,
+  setLog,
+  TestTime,
+  textures,
+} from '../../engine';
+import { setFileSource } from '../../engine/files/loader';
 import { Button } from '../components/buttons/button';
 import { Label } from '../components/label';
 import { CustomEvents } from '../events/custom_events';
@@ -137,6 +149,41 @@ test('a scene that is shown again has no dialogs left from when it was closed', 
   expect(await after(press)).toEqual(['scene touched']);
   expect(await after(() => events.raise('money_updated'))).toEqual([]);
 });
+
+test.each(['arrives', 'gets lost'])(
+  'a dialog comes in when its picture %s, and fits the window',
+  async (fate) => {
+    Integration.reset('web', 'vk');
+    let endWait = () => {};
+    const wait = new Promise<void>((end) => {
+      endWait = end;
+    });
+    setFileSource(async () => {
+      await wait;
+      if (fate === 'gets lost') throw new Error('Failed to fetch');
+      return { kind: 'picture', picture: { width: 8, height: 8 } };
+    });
+    textures.expect('res/late.png', { width: 8, height: 8 });
+    class PictureDialog extends TestDialog {
+      override displayDialog(callback?: () => void): void {
+        this.put(new Sprite('res/late.png'), [0, 0]);
+        super.displayDialog(callback);
+      }
+    }
+    expect(await after(() => new PictureDialog())).toEqual([]);
+    const isShown = () => scene.childByName('PictureDialog') !== undefined;
+    expect([isShown(), scene.childByName('VisualLoader') !== undefined]).toEqual([false, true]);
+    expect(await after(press)).toEqual([]);
+    turn(1080, 1920);
+    endWait();
+    expect(await after(() => {}, 800)).toEqual(['dialog open']);
+    expect(await after(press)).toEqual(['dialog pressed']);
+    expect(await after(tapBeside)).toEqual(['dialog closed']);
+    expect(await after(press)).toEqual(['scene touched']);
+    textures.forget('res/late.png');
+    setFileSource();
+  },
+);
 
 test('if the window is rotated while the dialog opens, it ends up in the middle, in its other look', async () => {
   const dialog = new TestDialog();

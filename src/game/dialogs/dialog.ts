@@ -27,6 +27,7 @@ import {
   Node,
   PictureButton,
   type Point,
+  picturesToCome,
   point,
   type RunningAction,
   type Scene,
@@ -43,6 +44,7 @@ import { CloseButton, type CloseButtonSize } from '../components/buttons/close_b
 import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
+import { VisualLoader } from '../components/waiting/visual_loader';
 import type { SoundKey } from '../data/sounds';
 import type { EpisodeScene } from '../episode_scene/episode_scene';
 import { isInputEnabled } from '../layout/input_switch';
@@ -190,8 +192,23 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.bgParent.pauseInput();
     this.isHoldingInput = true;
     this.bgParent.addChild(this.blackBackground, dialogZ);
-    this.bgParent.addChild(this, dialogZ);
     this.blackBackground.run(fadeTo(times.darken, backdrop.opacity));
+    const pictures = picturesToCome(this);
+    if (pictures.length > 0) this.enterLater(pictures);
+    else this.bgParent.addChild(this, dialogZ);
+  }
+
+  /** On a slow line its pictures may still be on their way. Its entrance begins when it is on stage. */
+  private enterLater(pictures: readonly string[]): void {
+    const stopRelayout = onRelayout((options) => this.updateView(options));
+    const enter = () => {
+      stopRelayout();
+      // It may have got more parts meanwhile.
+      this.updateView();
+      if (this.bgParent.isRunning) this.bgParent.addChild(this, dialogZ);
+      else this.onExit();
+    };
+    VisualLoader.load(this, pictures, enter, { withBackground: false });
   }
 
   playDisplaySound(): void {
