@@ -64,8 +64,12 @@ export function postponeOthers(files: readonly string[]): string[] {
   const rank = (path: string) =>
     soon.includes(path) ? soon.indexOf(path) : soon.length + Number(isMusic(path));
 
-  // Files for later levels, which every level requests, and those requested as soon as the time is known.
-  const asked = [...resources.getResources('match3'), ...resources.paths(['special_offer_newbie_png'])];
+  // Files for later levels, which every level requests, those requested as soon as the time is known, and the box of
+  // the menu, which a web page only lists after the first level.
+  const asked = [
+    ...resources.getResources('match3'),
+    ...resources.paths(['special_offer_newbie_png', 'dialog_bg']),
+  ];
   const others = [...files, ...asked].filter((path) => !atOnce.includes(path));
   for (const path of others.sort((a, b) => rank(a) - rank(b))) loader.postpone(path);
   return [...atOnce, ...files];
