@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
-import { BACK_KEY, input } from '../../../../engine';
+import { BACK_KEY, input, textures } from '../../../../engine';
+import { setFileSource } from '../../../../engine/files/loader';
+import { resources } from '../../../assets/resource_manager';
 import { Integration } from '../../../platform/integration';
 import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
@@ -135,4 +137,24 @@ test('a player who came for coins goes back with them', async () => {
   expect(told).toEqual([]);
   await game.play(2);
   expect(told).toEqual([[]]);
+});
+
+test('the shop opens when the plates of its goods are here too', async () => {
+  resources.setResolution('en');
+  textures.forget(resources.path('ui_3_png') ?? '');
+  let endWait = () => {};
+  const wait = new Promise<void>((end) => {
+    endWait = end;
+  });
+  setFileSource(async (url) => {
+    if (url.endsWith('.plist')) return { kind: 'data', value: { frames: {}, meta: { image: 'shop.png' } } };
+    if (url === resources.path('ui_3_png')) await wait;
+    return { kind: 'picture', picture: { width: 8, height: 8 } };
+  });
+  await open();
+  expect(cards()).toBeUndefined();
+  endWait();
+  await game.play(1);
+  expect(cards()).toHaveLength(6);
+  setFileSource();
 });
