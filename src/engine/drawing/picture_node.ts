@@ -17,7 +17,7 @@ export abstract class PictureNode<View extends Container = Container> extends No
     this.body.drawing = this.drawing;
   }
 
-  /** Of the picture that it shows, or a part of. */
+  /** The file with the picture that it shows, if there is one. */
   get pictureFile(): string | undefined {
     return undefined;
   }
