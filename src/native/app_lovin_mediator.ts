@@ -5,7 +5,7 @@
 import { timers } from '../engine';
 import { type NativePart, scriptObjects } from '../game/platform/native_bridge';
 import type { AdvertisingKind } from '../game/platform/services/advertising';
-import { type CardButton, showCard } from './card';
+import { type CardButton, cardTexts, showCard } from './card';
 import { isOnline } from './in_app_purchases';
 
 /** s */
@@ -28,8 +28,8 @@ function loadNext(kind: AdvertisingKind): void {
 async function play(kind: AdvertisingKind, buttons: readonly CardButton[]): Promise<{ result: boolean }> {
   if (!isReady(kind)) return { result: false };
   const choice = await showCard({
-    title: 'A word from our sponsor',
-    text: 'Here a phone shows a video ad.\nThe game goes on in %s s.',
+    title: cardTexts().videoAd,
+    text: cardTexts().videoAdText,
     buttons,
     seconds: length,
     closesAtTap: true,
@@ -43,7 +43,7 @@ export const AppLovinMediator: NativePart['AppLovinMediator'] = {
   checkRewarded: () => isReady('rewarded'),
   checkInterstitial: () => isReady('interstitial'),
   async showRewarded() {
-    const answer = await play('rewarded', [{ label: 'Skip, no reward', small: true }]);
+    const answer = await play('rewarded', [{ label: cardTexts().skipVideoAd, small: true }]);
     scriptObjects.AdvertisingApplovinIntegration?.javaShowRewardedCallback(answer);
   },
   async showInterstitial() {

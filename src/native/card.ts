@@ -3,6 +3,12 @@
  * a video ad. Plain page elements, so it works whatever the game is doing.
  */
 import { timers } from '../engine';
+import { currentLocale, localizeNumbers } from '../game/platform/i18n';
+import { spokenLocale } from '../game/platform/locales';
+import { phoneTexts } from '../locales/phone';
+
+/** The stand-in's own texts in the player's language. */
+export const cardTexts = () => phoneTexts[spokenLocale(currentLocale())];
 
 export interface CardButton {
   readonly label: string;
@@ -59,10 +65,10 @@ export function showCard(content: CardContent): Promise<number> {
     const curtain = element('div', '', style);
     curtain.setAttribute('role', 'dialog');
     const box = element('div', '', boxStyle);
-    const text = element('div', '', 'font-weight: 500');
+    const text = element('div', '', 'font-weight: 500; unicode-bidi: plaintext');
     let left = content.seconds ?? 0;
     const showText = () => {
-      text.textContent = content.text.replace('%s', String(left));
+      text.textContent = content.text.replace('%s', localizeNumbers(left));
     };
     showText();
     const finish = (choice: number) => {

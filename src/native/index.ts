@@ -1,10 +1,11 @@
 /** The browser's stand-in for the phone's native part: everything that `native` of the game's bridge calls. */
 import { setHttp } from '../engine';
+import { t } from '../game/platform/i18n';
 import { type NativePart, provideNativePart } from '../game/platform/native_bridge';
 import { developerTools } from '../game/platform/registry';
 import { AppMetrica, Facebook, Firebase } from './analytics';
 import { AppLovinMediator } from './app_lovin_mediator';
-import { showCard } from './card';
+import { cardTexts, showCard } from './card';
 import { files } from './files';
 import { InAppPurchases } from './in_app_purchases';
 import { NotificationScheduler } from './notification_scheduler';
@@ -26,8 +27,8 @@ const nativePart: NativePart = {
   exit: () =>
     void showCard({
       title: 'Tidewend',
-      text: 'See you soon!',
-      buttons: [{ label: 'Play again', primary: true }],
+      text: cardTexts().farewell,
+      buttons: [{ label: t('match3.play'), primary: true }],
     }).then(() => location.reload()),
   restart: () => location.reload(),
 };

@@ -3,15 +3,10 @@
  * purchase or a request ends, so that every outcome can be tested, including failures.
  */
 import { timers } from '../engine';
-import { type CardButton, type CardContent, showCard } from './card';
+import { t } from '../game/platform/i18n';
+import { type CardButton, type CardContent, cardTexts, showCard } from './card';
 
-const faults = {
-  failed: 'Let it fail',
-  refused: 'Refuse it',
-  late: 'Answer late',
-  silent: 'Never answer',
-} as const;
-type Fault = keyof typeof faults;
+type Fault = 'failed' | 'refused' | 'late' | 'silent';
 
 /** ms, longer than any screen waits */
 const lateness = 7000;
@@ -25,8 +20,8 @@ export async function askForEnd<Offered extends Fault>(
   { title, text, accept }: Question,
   offered: readonly Offered[],
 ): Promise<'done' | 'cancelled' | Exclude<Offered, 'late'>> {
-  const buttons: CardButton[] = [{ label: accept, primary: true }, { label: 'Cancel' }];
-  const faulty = offered.map((fault) => ({ label: faults[fault], small: true }));
+  const buttons: CardButton[] = [{ label: accept, primary: true }, { label: t('common.cancel') }];
+  const faulty = offered.map((fault) => ({ label: cardTexts()[fault], small: true }));
   const choice = await showCard({ title, text, buttons: [...buttons, ...faulty] });
   const fault = offered[choice - buttons.length];
   if (fault === 'late') await new Promise<void>((resolve) => void timers.after(lateness, resolve));
@@ -37,9 +32,9 @@ export async function askForEnd<Offered extends Fault>(
 export const askForPayment = <Offered extends Fault>(product: string, offered: readonly Offered[]) =>
   askForEnd(
     {
-      title: 'Test purchase',
-      text: `${product}\nNobody pays: this box is a stand-in.`,
-      accept: 'Buy',
+      title: cardTexts().purchase,
+      text: `${product}\n${cardTexts().purchaseText}`,
+      accept: t('common.buy'),
     },
     offered,
   );

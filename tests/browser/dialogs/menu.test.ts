@@ -1,4 +1,4 @@
-// The menu of a running level, used as a player would: another language, then the question whether to give up.
+// The menu of a running level, used as a player would: another language, the question whether to give up, farewell.
 import { expect, test } from 'vitest';
 import { GamePage } from '../game_page';
 
@@ -23,6 +23,10 @@ test('the menu opens in a level, changes the language and leads out of it', asyn
     await back();
     await game.waitFor('QuitLevelDialog');
     await game.photograph('menu-quit-level');
+    await game.page.evaluate(
+      "import('/src/game/platform/native_bridge.ts').then(({ native }) => native.exit())",
+    );
+    expect(await game.page.getByRole('dialog').innerText()).toMatch(/Bis bald!\s+Spielen/);
     expect(game.complaints).toEqual([]);
   } finally {
     await game.close();
