@@ -1,4 +1,5 @@
 // The engine's side of a web page: its canvas, the window's size, full screen, mouse, touch, keys and the frame loop.
+import { events } from '../events';
 import { persistently } from '../files/attempts';
 import { BACK_KEY, input } from '../input/input';
 import { log } from '../log';
@@ -67,16 +68,31 @@ export async function startRenderer(
   if (import.meta.env.MODE !== 'production') (await import('../testing/stage')).showStage(loop, canvas);
 }
 
-/** Only style sheets know where a phone's camera is, so an invisible box gets that distance as its padding. */
+/**
+ * Only style sheets know where a phone's camera is, so an invisible box gets that distance as its padding. It is also as
+ * wide and high as the padding at its left and top: a phone turned upside down keeps its window's size, but this box
+ * changes, and the screens are laid out again.
+ */
 function createCutoutsProbe(): () => Cutouts {
   const box = document.createElement('div');
   const [top, right, left] = ['top', 'right', 'left'].map((side) => `env(safe-area-inset-${side}, 0px)`);
-  box.style.cssText = `position: fixed; visibility: hidden; padding: ${top} ${right} 0 ${left}`;
+  box.style.cssText = `position: fixed; visibility: hidden; box-sizing: content-box;
+    width: ${left}; height: ${top}; padding: ${top} ${right} 0 ${left}`;
   document.body.append(box);
   const pixels = (length: string) => Number.parseFloat(length) || 0;
-  return () => {
+  const read = (): Cutouts => {
     const { paddingLeft, paddingRight, paddingTop } = getComputedStyle(box);
     return { left: pixels(paddingLeft), right: pixels(paddingRight), top: pixels(paddingTop) };
+  };
+  /** What the screens were last laid out for. */
+  let known: Cutouts = { left: 0, right: 0, top: 0 };
+  new ResizeObserver(() => {
+    const { left, top } = read();
+    if (left !== known.left || top !== known.top) events.raise('orientation_changed');
+  }).observe(box);
+  return () => {
+    known = read();
+    return known;
   };
 }
 
