@@ -31,6 +31,9 @@ export interface EditBoxDelegate {
   editBoxEditingDidEnd?(box: EditBox): void;
 }
 
+/** The code of a key that belongs to a word being composed, as in Japanese. */
+const COMPOSING = 229;
+
 const SHARE_LEFT: Readonly<Record<TextAlign, number>> = { left: 0, center: 0.5, right: 1 };
 
 export class EditBox extends Pressable {
@@ -173,8 +176,9 @@ export class EditBox extends Pressable {
       if (!(event instanceof InputEvent && event.isComposing)) take();
     });
     field.addEventListener('compositionend', take);
-    field.addEventListener('keydown', ({ key, isComposing }) => {
-      if (isComposing) return;
+    field.addEventListener('keydown', ({ key, keyCode, isComposing }) => {
+      // In Safari the word has already ended when the key arrives that ended it.
+      if (isComposing || keyCode === COMPOSING) return;
       if (key === 'Enter') this.delegate?.editBoxReturn?.(this);
       if (key === 'Enter' || key === 'Escape') this.endEditing();
     });

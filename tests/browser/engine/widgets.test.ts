@@ -73,6 +73,21 @@ test('text is typed into a real field, which disappears afterwards', async () =>
   await game.waitFor('number > 42');
 });
 
+test.each([
+  ['', { isComposing: true }],
+  [', also in Safari', { keyCode: 229 }],
+])('the Enter key that confirms a Japanese word does not end the typing%s', async (_where, how) => {
+  await game.press('search');
+  const field = game.page.locator('input');
+  await field.evaluate(
+    (input, init) => void input.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', ...init })),
+    how,
+  );
+  expect(await field.count()).toBe(1);
+  await game.page.keyboard.press('Enter');
+  expect(await field.count()).toBe(0);
+});
+
 test('a web page is where its node is, and hidden while a dialog is open', async () => {
   const frame = game.page.locator('iframe');
   const { x, y } = await game.waitFor('web');
