@@ -24,8 +24,13 @@ export const firstSheet = 'first_level_png';
 /** Needed for what appears on the board after the first moves. */
 const neededNext: ResourceKey[] = ['match3_png', 'match3_particles_png'];
 
-/** The big sheets with what the first level shows. */
-const shownInLevel = ['match3_png', 'match3_frames_png', 'ui_2_png'] as const;
+/** The big sheets with what the first level shows. Phones show the last one in both orientations. */
+const shownInLevel: readonly ResourceKey[] = [
+  'match3_png',
+  'match3_frames_png',
+  'ui_2_png',
+  'vertical_1_png',
+];
 
 /** What loads after that, in this order, followed by the other pictures as listed, and the other music last. */
 const neededSoon: ResourceKey[] = [
@@ -137,13 +142,13 @@ export async function loadNext(): Promise<string[]> {
 
 /**
  * Replaces it by the frames of the big sheets, which have loaded by now. Those that the level shows are unpacked before,
- * or the guide would speak without her plate for a moment.
+ * or the guide would speak without her plate for a moment, and a rotated phone would show a level without its goals.
  */
 export async function retireFirstSheet(sheets: readonly ResourceKey[]): Promise<void> {
   const first = resources.path(firstSheet);
   if (first && loader.has(first)) {
-    const ofWindow = positions.isVerticalOrientation() ? ['vertical_1_png' as const] : [];
-    await Promise.all(resources.paths([...shownInLevel, ...ofWindow]).map(textures.prepare));
+    const shown = shownInLevel.filter((key) => sheets.includes(key));
+    await Promise.all(resources.paths(shown).map(textures.prepare));
   }
   removeSpriteFrames(first);
   addSheets(sheets);
