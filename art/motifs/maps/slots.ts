@@ -29,6 +29,8 @@ export type SlotName =
   | 'street'
   | 'quarter'
   | 'bank'
+  /** One tall thing where the journey begins, in place of `quarter` and `corner`; not on mirrored roads, where menus cover it. */
+  | 'tower'
   /** Small single things. */
   | 'lawn'
   | 'square'

@@ -68,8 +68,8 @@ export default {
   road: '#fff0dc',
   water: { kind: 'river', colours: ['#a4e4f4', '#4fa8ec', '#3f74cc'], shore: 'quay', bank: '#ffe4c4' },
   slots: {
-    giant: [domedHill],
-    hill: [roundTower],
+    giant: [roundTower],
+    hill: [domedHill],
     gate: [grandBazaar],
     summit: [mosque],
     bank: [
@@ -86,6 +86,7 @@ export default {
     park: [tulipGarden],
     field: [tulipGarden],
   },
+  portrait: { giant: [domedHill], hill: [roundTower] },
   air: [gulls, gulls],
   boats: [maidensTower, ferry, boat({ drive: 'oar', hull: '#2fa8a0', trim: '#ffcf3a' }), ferry],
   trees: [],
