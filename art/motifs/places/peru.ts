@@ -166,6 +166,10 @@ export const stoneCity = landmark(
     spots('-310 -92 62, 250 -90 66, -400 -38 70, 396 -40 70').map(([x, y, height], i) =>
       standing('1f999', x, y, height, { flip: i % 2 === 0 }),
     ),
+    // Where the mountains meet the ground.
+    spots('-488 -34 1, -452 -8 0.8, -508 2 0.86, 488 -34 1, 454 -8 0.8, 508 2 0.86').map(([x, y, scale]) =>
+      at(x, y, scale, bush('#8fd85a', '#3a9a4a')),
+    ),
   ],
   { bare: true },
 );
