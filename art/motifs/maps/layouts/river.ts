@@ -47,7 +47,7 @@ export const river: RoadLayouts = {
       giant: slot('915 2215 290 430', round),
       hill: slot('200 850 300 250', round),
       gate: slot('910 990 270 230', round),
-      summit: slot('746 645 284 330'),
+      summit: slot('752 606 276 320'),
       bank: slot('232 1755 390 240', street),
       lawn: slot('900 1345 190 130'),
       street: slot('215 2450 380 190', street),
