@@ -22,6 +22,8 @@ interface Answer {
 }
 
 export interface Pool<Jobs extends JobTable> {
+  /** How many jobs run at a time. */
+  readonly size: number;
   run<Name extends keyof Jobs & string>(job: Name, input: Parameters<Jobs[Name]>[0]): ReturnType<Jobs[Name]>;
   close(): void;
 }
@@ -85,6 +87,7 @@ export function startPool<Jobs extends JobTable>(
   };
 
   return {
+    size,
     run: (job, input) =>
       new Promise((done, failed) => {
         queue.push({ job, input, done: done as (result: unknown) => void, failed });

@@ -13,6 +13,7 @@ import sharp from 'sharp';
 
 import type { FileIndex } from '../../src/engine';
 import { startPool } from '../pool';
+import { announce } from './coming';
 import { writeFontStyles } from './fonts';
 import { filesIn, outputFolder, root } from './inventory';
 import type { Jobs } from './jobs';
@@ -108,13 +109,6 @@ async function writeIndex(steps: readonly Step[]): Promise<void> {
   await write(`${outputFolder}/${indexFile}`, JSON.stringify(index));
 }
 
-/** Tells the game's server which files to wait for while this process draws them. */
-const announce = (steps: readonly Step[]): Promise<void> =>
-  write(
-    `${outputFolder}/coming.json`,
-    JSON.stringify({ pid: process.pid, files: steps.flatMap(({ files }) => files) }),
-  );
-
 /** Builds what is missing or has changed. An error only affects one file; all errors are reported at the end. */
 export async function buildAssets({
   stage = 'all',
@@ -129,15 +123,17 @@ export async function buildAssets({
     const { stepsOf } = await import('./steps');
     const all = await stepsOf(pool);
     const made = new MadeFiles();
-    const due = all
-      .filter((step) => stages.indexOf(step.stage) <= stages.indexOf(stage))
+    const missing = all
       .map((step) => ({ ...step, stamp: step.sources && made.stampOf(step.sources) }))
       .filter((step) => !step.stamp || !made.isFresh(step.label, step.stamp, step.files));
-    await announce(due);
+    // With those of later stages: the game's server draws them next.
+    await announce(missing.flatMap(({ files }) => files));
+    const due = missing.filter((step) => stages.indexOf(step.stage) <= stages.indexOf(stage));
     let done = 0;
     const faults: string[] = [];
-    await Promise.all(
-      due.map(async ({ label, run, stamp: sources }) => {
+    const next = due.values();
+    const work = async () => {
+      for (const { label, run, stamp: sources } of next) {
         try {
           await run();
           if (sources) made.remember(label, sources);
@@ -146,8 +142,10 @@ export async function buildAssets({
         }
         done += 1;
         onProgress?.({ done, total: due.length, label });
-      }),
-    );
+      }
+    };
+    // One step for each process: if all began at once, the last part of the first would be behind them all.
+    await Promise.all(Array.from({ length: pool.size }, work));
     await writeFontStyles();
     await writeFrameTable();
     await writeIndex(all);

@@ -3,8 +3,8 @@
  * process, and skips what is already in the cache.
  */
 import { existsSync, readFileSync } from 'node:fs';
-import { copyFile, mkdir, readFile } from 'node:fs/promises';
-import { basename, dirname } from 'node:path';
+import { readFile } from 'node:fs/promises';
+import { basename } from 'node:path';
 import sharp, { type Sharp } from 'sharp';
 
 import type { Picture, PictureFile } from '../../art/lib/sources';
@@ -15,7 +15,7 @@ import { outputFolder, sheetPath } from './inventory';
 import { type Loose, pack } from './pack';
 import { cached, cachedFrame, encode, hashOf, type Pixels, readPixels, render, write } from './render';
 import { skeletonFrames, writeSkeleton } from './skeletons';
-import { makeSound, type SoundFile } from './sounds';
+import { makeSound, type SoundFile, soundPath } from './sounds';
 import { type DrawnFrame, drawFrame, picturesOf, type SheetName, sheetFrames } from './sources';
 
 /**
@@ -36,9 +36,9 @@ async function drawnFrames(sheet: SheetName): Promise<DrawnFrame[]> {
 async function deliver(hash: string, ending: string, path: string): Promise<string> {
   const target = `${outputFolder}/${path}`;
   const source = cached(hash, ending);
-  await mkdir(dirname(target), { recursive: true });
-  const same = existsSync(target) && Buffer.compare(await readFile(target), await readFile(source)) === 0;
-  if (!same) await copyFile(source, target);
+  const content = await readFile(source);
+  // The game may be requesting it at this moment.
+  if (!existsSync(target) || !content.equals(await readFile(target))) await write(target, content);
   return path;
 }
 
@@ -151,9 +151,7 @@ export const jobs = {
   /** A sound file in some of its encodings. */
   async sound(file: SoundFile): Promise<string[]> {
     const hash = await makeSound(file);
-    return Promise.all(
-      file.encodings.map((encoding) => deliver(hash, encoding, `res/audio/${file.name}.${encoding}`)),
-    );
+    return Promise.all(file.encodings.map((encoding) => deliver(hash, encoding, soundPath(file, encoding))));
   },
 };
 

@@ -1,6 +1,7 @@
 /**
  * Builds the sound files: one with all effects, at the offsets in the game's table, and one for each piece of music.
- * Most browsers play Ogg Vorbis, so that is built first and the other encodings while the game is being played.
+ * Most browsers play Ogg Vorbis, so that is built first and the other encodings while the game is being played. Music
+ * waits too: it takes longest, and the first level can begin without it.
  */
 import { existsSync, readFileSync } from 'node:fs';
 
@@ -23,16 +24,19 @@ export interface SoundFile {
   readonly encodings: readonly Encoding[];
 }
 
-const first: readonly SoundFile['name'][] = [effectsFile, 'level_music_loop'];
-const others = trackNames.filter((name) => !first.includes(name));
+const soon: readonly SoundFile['name'][] = [effectsFile, 'level_music_loop'];
+const others = trackNames.filter((name) => !soon.includes(name));
 
 export const soundFiles: Readonly<Record<'first' | 'rest', readonly SoundFile[]>> = {
-  first: first.map((name) => ({ name, encodings: ['ogg'] })),
+  first: [{ name: effectsFile, encodings: ['ogg'] }],
   rest: [
+    { name: 'level_music_loop', encodings: ['ogg'] },
     ...others.map((name): SoundFile => ({ name, encodings: ['ogg', 'm4a', 'mp3'] })),
-    ...first.map((name): SoundFile => ({ name, encodings: ['m4a', 'mp3'] })),
+    ...soon.map((name): SoundFile => ({ name, encodings: ['m4a', 'mp3'] })),
   ],
 };
+
+export const soundPath = ({ name }: SoundFile, encoding: Encoding): string => `res/audio/${name}.${encoding}`;
 
 /** A loop continues a little beyond both ends, so that there is no edge for an encoder to blur. */
 function addLoop(target: Signal, loop: Signal, start: number): void {

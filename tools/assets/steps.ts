@@ -11,9 +11,9 @@ import { placeNames } from '../../src/game/data/locations/places';
 import type { Pool } from '../pool';
 import { filesIn, outputFolder, root, sheetPath } from './inventory';
 import type { Jobs } from './jobs';
-import { neededAtStart } from './needed';
+import { type Need, needOfNewPlayer } from './needed';
 import { write } from './render';
-import { type SoundFile, soundFiles } from './sounds';
+import { type SoundFile, soundFiles, soundPath } from './sounds';
 import { pathsOf, picturesOf, type SheetName, sheetVariants, sourceNames } from './sources';
 import { type Stage, stages } from './stages';
 
@@ -49,14 +49,14 @@ const filesOfSheet = ({ name, locale }: SheetName): string[] => {
   return [path, path.replace('.png', '.plist')];
 };
 
-async function sheetSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolean): Promise<Step[]> {
+async function sheetSteps(pool: Pool<Jobs>, { isAtStart }: Need): Promise<Step[]> {
   const sheets = sourceNames('sheets').filter((name) => name !== 'animations');
   const variants = await Promise.all(sheets.map(sheetVariants));
   return variants.flat().map((sheet) => {
     const files = filesOfSheet(sheet);
     return {
       label: ['sheet', sheet.name, sheet.locale].filter(Boolean).join(' '),
-      stage: files.some(isNeeded) ? 'first' : 'early',
+      stage: isAtStart(files) ? 'first' : 'early',
       run: () => buildSheet(pool, sheet),
       files,
       sources: [sourceFile(`sheets/${sheet.name}`), `${root}art/inventory/frames.tsv`],
@@ -79,7 +79,7 @@ function byJourney(a: string, b: string): number {
   return rank(a) - rank(b);
 }
 
-async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolean): Promise<Step[]> {
+async function pictureSteps(pool: Pool<Jobs>, { isAtStart }: Need): Promise<Step[]> {
   const steps = sourceNames('pictures')
     .sort(byJourney)
     .map(async (name): Promise<Step[]> => {
@@ -95,7 +95,7 @@ async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolea
         const files = pathsOf(picture);
         return {
           label: pictures.length > 1 ? `${name} ${index + 1}` : name,
-          stage: files.some(isNeeded) ? 'first' : isLate ? 'all' : 'early',
+          stage: isAtStart(files) ? 'first' : isLate ? 'all' : 'early',
           run: () => pool.run('picture', { name, index }),
           files,
           sources,
@@ -109,16 +109,24 @@ async function pictureSteps(pool: Pool<Jobs>, isNeeded: (path: string) => boolea
 function skeletonSteps(pool: Pool<Jobs>): Step[] {
   const names = sourceNames('skeletons');
   const sources = names.map((name) => sourceFile(`skeletons/${name}`));
-  const step = (label: string, run: Step['run']): Step => ({
-    label,
-    stage: 'first',
-    run,
-    files: [],
-    sources,
-  });
+  const atlas = sheetPath('animations_png');
   return [
-    step('skeleton atlas', () => buildSheet(pool, { name: 'animations' })),
-    ...names.map((name) => step(`skeleton ${name}`, () => pool.run('skeleton', name))),
+    {
+      label: 'skeleton atlas',
+      stage: 'early',
+      run: () => buildSheet(pool, { name: 'animations' }),
+      files: [atlas, atlas.replace('.png', '.atlas')],
+      sources,
+    },
+    ...names.map(
+      (name): Step => ({
+        label: `skeleton ${name}`,
+        stage: 'first',
+        run: () => pool.run('skeleton', name),
+        files: [],
+        sources,
+      }),
+    ),
   ];
 }
 
@@ -127,22 +135,22 @@ const soundSteps = (pool: Pool<Jobs>, stage: Stage, files: readonly SoundFile[])
     label: `sound ${file.name}`,
     stage,
     run: () => pool.run('sound', file),
-    files: [],
+    files: file.encodings.map((encoding) => soundPath(file, encoding)),
   }));
 
 export async function stepsOf(pool: Pool<Jobs>): Promise<Step[]> {
-  const isNeeded = neededAtStart();
+  const need = needOfNewPlayer();
   const documents = filesIn('src/documents').map((file): Step => {
     const path = `res/${basename(file)}`;
     const run = async () => write(`${outputFolder}/${path}`, readFileSync(file));
     return { label: path, stage: 'first', run, files: [path] };
   });
   const steps = [
-    // Sounds take longest, so they start first.
+    // These take longest, so they start first.
     ...soundSteps(pool, 'first', soundFiles.first),
-    ...(await sheetSteps(pool, isNeeded)),
+    ...(await sheetSteps(pool, need)),
     ...skeletonSteps(pool),
-    ...(await pictureSteps(pool, isNeeded)),
+    ...(await pictureSteps(pool, need)),
     ...faces.map(
       (face): Step => ({
         label: `font ${face.name}`,
@@ -154,5 +162,6 @@ export async function stepsOf(pool: Pool<Jobs>): Promise<Step[]> {
     ...documents,
     ...soundSteps(pool, 'early', soundFiles.rest),
   ];
-  return steps.sort((a, b) => stages.indexOf(a.stage) - stages.indexOf(b.stage));
+  const rank = ({ stage, files }: Step) => (stage === 'first' ? 0 : need.rank(files));
+  return steps.sort((a, b) => stages.indexOf(a.stage) - stages.indexOf(b.stage) || rank(a) - rank(b));
 }

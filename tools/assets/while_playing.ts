@@ -6,6 +6,7 @@ import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 import { root } from '../setup.mjs';
 import { buildAssets, type Progress, showProgress } from './build';
+import { announceAgain, endAnnouncement } from './coming';
 
 let isFirstStep = true;
 function tellProgress(progress: Progress): void {
@@ -15,10 +16,13 @@ function tellProgress(progress: Progress): void {
 }
 
 /** The game leaves out a picture that could not be drawn, so it can be played without it. */
-export const drawFirst = (): Promise<void> =>
-  buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
+export async function drawFirst(): Promise<void> {
+  await buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
     console.error(fault.message),
   );
+  // The others come from a process that first has to start.
+  await announceAgain();
+}
 
 export function drawTheRest(): void {
   const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], {
@@ -27,6 +31,7 @@ export function drawTheRest(): void {
   });
   if (builder.pid) setPriority(builder.pid, constants.priority.PRIORITY_LOW);
   builder.on('exit', (code) => {
+    endAnnouncement();
     if (code !== 0) console.error('Some pictures could not be drawn: see the lines above.');
   });
   process.on('exit', () => builder.kill());

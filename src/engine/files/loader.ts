@@ -119,11 +119,11 @@ export const loader = {
 
   /**
    * Until `takePostponed`, lists skip this file. A picture's known size reserves its place meanwhile; without one it
-   * can't be postponed.
+   * can only be postponed if nothing is laid out by it before.
    */
-  postpone(path: string): void {
+  postpone(path: string, { isLaidOut = true } = {}): void {
     const size = sizeOf(path);
-    if (loader.has(path) || !(size || isUsedByAddress(path))) return;
+    if (loader.has(path) || (isLaidOut && !size && !isUsedByAddress(path))) return;
     postponed.set(fileKey(path), path);
     if (size) textures.expect(path, size);
   },

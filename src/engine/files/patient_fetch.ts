@@ -1,11 +1,16 @@
 // Files may take their time on a slow connection, but not forever. Browsers queue requests, so a file of which
 // nothing has arrived yet may just be waiting for its turn: requests are given up together, when nothing at all has
-// arrived for a while.
+// arrived for a while. A server that is still making a file says so, and is asked again; a request that waited there
+// would keep one of the browser's few connections from others.
 import { clock, type TimerId, timers } from '../services';
 
 /** ms */
 const LONGEST_SILENCE = 10_000;
 const CHECK_INTERVAL = 1000;
+const PAUSE_BEFORE_ASKING_AGAIN = 1000;
+
+/** The server will have the file soon. */
+const ACCEPTED = 202;
 
 const running = new Set<AbortController>();
 let lastActivity = 0;
@@ -32,6 +37,15 @@ function listenTo(response: Response): Response {
   return new Response(response.body.pipeThrough(listener), response);
 }
 
+async function fetchWhenMade(url: string, signal: AbortSignal): Promise<Response> {
+  for (;;) {
+    const response = await fetch(url, { signal });
+    noteActivity();
+    if (response.status !== ACCEPTED) return response;
+    await new Promise<void>((next) => timers.after(PAUSE_BEFORE_ASKING_AGAIN, next));
+  }
+}
+
 /** `read` takes what it needs from the response, within the same time limit. */
 export async function fetchPatiently<Content>(
   url: string,
@@ -44,9 +58,7 @@ export async function fetchPatiently<Content>(
   }
   running.add(request);
   try {
-    const response = await fetch(url, { signal: request.signal });
-    noteActivity();
-    return await read(listenTo(response));
+    return await read(listenTo(await fetchWhenMade(url, request.signal)));
   } finally {
     running.delete(request);
     if (running.size === 0) timers.cancel(watch);

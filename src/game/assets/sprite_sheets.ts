@@ -54,6 +54,17 @@ export async function addSpriteFrames(picture: string | undefined): Promise<void
   if (!missing.some(isMissing)) frames.addSheet(list);
 }
 
+/**
+ * Resolves when the frames of these sheets are known. In a finished game they are from the start; when the sources are
+ * first played, most sheets are still being drawn during level 1.
+ */
+export async function needFrames(keys: readonly ResourceKey[]): Promise<void> {
+  const late = keys.filter((key) => missingFrameLists([key]).length > 0);
+  const files = resources.paths(late).flatMap((picture) => [picture, frameListOf(picture)]);
+  await loadPersistently(files);
+  addSheets(late);
+}
+
 export function removeSpriteFrames(picture: string | undefined): void {
   if (picture) frames.removeSheet(frameListOf(picture));
 }

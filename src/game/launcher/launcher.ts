@@ -22,6 +22,7 @@ import {
   addSheets,
   addSpriteFrames,
   missingFrameLists,
+  needFrames,
   sheetsAtStart,
   sheetsInBackground,
   withoutOtherLanguages,
@@ -346,6 +347,9 @@ export class GameLauncher {
 
   readonly changeLocale = changeLocale;
   readonly addSpriteFrames = addSpriteFrames;
+
+  /** What the map and the dialogs are made of. */
+  readonly needSheets = (): Promise<void> => needFrames(this.sheets);
 
   /** Fetches the next episode's pictures missing on a phone, starting from the given episode or the player's own. */
   checkAndLoadEpisodeResources(episode?: number, needCheckCurrentEpisode = false): void {
