@@ -16,9 +16,9 @@ const [, name = 'vk'] = positionals;
 
 if (Object.hasOwn(hosts, name)) {
   await drawFirst();
+  await drawTheRest();
   const { url } = await openHost(name as HostName, { port: Number(values.port), folder: values.players });
   console.log(`Tidewend on ${name}: ${url}`);
-  drawTheRest();
 } else {
   console.error(`There is no host named "${name}". Choose one of: ${Object.keys(hosts).join(', ')}`);
   process.exitCode = 1;

@@ -25,7 +25,7 @@ async function serveGame(): Promise<string> {
 }
 
 await drawFirst();
+await drawTheRest();
 const address = await serveGame();
 const seconds = ((performance.now() - startedAt) / 1000).toFixed(1);
 console.log(`\n  Tidewend plays at ${address}  (ready after ${seconds} s; Ctrl+C ends it)\n`);
-drawTheRest();

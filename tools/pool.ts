@@ -29,6 +29,8 @@ export interface Pool<Jobs extends JobTable> {
 }
 
 export function serveJobs(jobs: JobTable): void {
+  // Whoever wanted the results has ended.
+  process.on('disconnect', () => process.exit());
   process.on('message', async ({ job, input }: { job: string; input: never }) => {
     try {
       process.send?.({ result: await jobs[job](input) });

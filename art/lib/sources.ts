@@ -2,7 +2,6 @@
  * What art files export for the build. The build finds them by folder, so a new sheet, picture or skeleton needn't be
  * registered anywhere; names and sizes come from `art/inventory`.
  */
-
 import type { PlaceName } from '../../src/game/data/locations/places';
 import type { LocaleCode } from '../../src/locales/languages';
 import { at, type Drawing } from './svg';

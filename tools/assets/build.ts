@@ -33,8 +33,6 @@ export interface Progress {
 export interface BuildOptions {
   stage?: Stage;
   onProgress?: (progress: Progress) => void;
-  /** How many processes draw at a time; one for each core by default. */
-  processes?: number;
 }
 
 // Unchanged sources ------------------------------------------------------------------------------
@@ -110,14 +108,10 @@ async function writeIndex(steps: readonly Step[]): Promise<void> {
 }
 
 /** Builds what is missing or has changed. An error only affects one file; all errors are reported at the end. */
-export async function buildAssets({
-  stage = 'all',
-  onProgress,
-  processes,
-}: BuildOptions = {}): Promise<void> {
+export async function buildAssets({ stage = 'all', onProgress }: BuildOptions = {}): Promise<void> {
   const stamp = sourceStamp();
   if (isBuilt(stage, stamp)) return;
-  const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url), processes);
+  const pool = startPool<Jobs>(new URL('worker.ts', import.meta.url));
   try {
     // Loads all of the art, which a build without changes can avoid.
     const { stepsOf } = await import('./steps');
@@ -126,7 +120,7 @@ export async function buildAssets({
     const missing = all
       .map((step) => ({ ...step, stamp: step.sources && made.stampOf(step.sources) }))
       .filter((step) => !step.stamp || !made.isFresh(step.label, step.stamp, step.files));
-    // With those of later stages: the game's server draws them next.
+    // With those of later stages, which another process draws next.
     await announce(missing.flatMap(({ files }) => files));
     const due = missing.filter((step) => stages.indexOf(step.stage) <= stages.indexOf(stage));
     let done = 0;

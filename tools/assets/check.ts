@@ -2,7 +2,6 @@
  * Lists what is in the inventory but doesn't exist yet: `npm run assets:check`. Words after the command select the
  * sheets and keys that contain one of them; it fails if anything is missing.
  */
-
 import type { Skeleton } from '../../art/lib/skeleton';
 import { availableLocales } from '../../src/locales/languages';
 import { frameEntries, pictureEntries, table } from './inventory';

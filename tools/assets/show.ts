@@ -6,7 +6,6 @@
  *
  * Frames are on the colours of the board, each at its full size, with its name below.
  */
-
 import sharp, { type OverlayOptions, type Sharp } from 'sharp';
 
 import { cellColours } from '../../art/lib/palette';

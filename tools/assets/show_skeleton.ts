@@ -4,7 +4,6 @@
  *
  *     npx tsx tools/assets/show_skeleton.ts chest /tmp/chest.png
  */
-
 import { type Drawing, group, rect, stroke, svgPicture } from '../../art/lib/svg';
 import { text } from '../../art/lib/text';
 import { frames, Skeleton, Sprite } from '../../src/engine';

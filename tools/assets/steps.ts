@@ -106,16 +106,17 @@ async function pictureSteps(pool: Pool<Jobs>, { isAtStart }: Need): Promise<Step
   return (await Promise.all(steps)).flat();
 }
 
-function skeletonSteps(pool: Pool<Jobs>): Step[] {
+function skeletonSteps(pool: Pool<Jobs>, { isAtStart }: Need): Step[] {
   const names = sourceNames('skeletons');
   const sources = names.map((name) => sourceFile(`skeletons/${name}`));
   const atlas = sheetPath('animations_png');
+  const files = [atlas, atlas.replace('.png', '.atlas')];
   return [
     {
       label: 'skeleton atlas',
-      stage: 'early',
+      stage: isAtStart(files) ? 'first' : 'early',
       run: () => buildSheet(pool, { name: 'animations' }),
-      files: [atlas, atlas.replace('.png', '.atlas')],
+      files,
       sources,
     },
     ...names.map(
@@ -149,7 +150,7 @@ export async function stepsOf(pool: Pool<Jobs>): Promise<Step[]> {
     // These take longest, so they start first.
     ...soundSteps(pool, 'first', soundFiles.first),
     ...(await sheetSteps(pool, need)),
-    ...skeletonSteps(pool),
+    ...skeletonSteps(pool, need),
     ...(await pictureSteps(pool, need)),
     ...faces.map(
       (face): Step => ({

@@ -6,7 +6,7 @@ import { spawn } from 'node:child_process';
 import { constants, setPriority } from 'node:os';
 import { root } from '../setup.mjs';
 import { buildAssets, type Progress, showProgress } from './build';
-import { announceAgain, endAnnouncement } from './coming';
+import { handOver } from './coming';
 
 let isFirstStep = true;
 function tellProgress(progress: Progress): void {
@@ -16,24 +16,23 @@ function tellProgress(progress: Progress): void {
 }
 
 /** The game leaves out a picture that could not be drawn, so it can be played without it. */
-export async function drawFirst(): Promise<void> {
-  await buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
+export const drawFirst = (): Promise<void> =>
+  buildAssets({ stage: 'first', onProgress: tellProgress }).catch((fault: Error) =>
     console.error(fault.message),
   );
-  // The others come from a process that first has to start.
-  await announceAgain();
-}
 
-export function drawTheRest(): void {
+/** From when this resolves, the game can be served: it is told which files to wait for. */
+export async function drawTheRest(): Promise<void> {
   const builder = spawn(process.execPath, ['--import', 'tsx', 'tools/assets/build.ts'], {
     cwd: root,
     stdio: ['ignore', 'inherit', 'inherit'],
   });
-  if (builder.pid) setPriority(builder.pid, constants.priority.PRIORITY_LOW);
   builder.on('exit', (code) => {
-    endAnnouncement();
     if (code !== 0) console.error('Some pictures could not be drawn: see the lines above.');
   });
   process.on('exit', () => builder.kill());
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => process.exit());
+  if (!builder.pid) return;
+  setPriority(builder.pid, constants.priority.PRIORITY_LOW);
+  await handOver(builder.pid);
 }
