@@ -16,6 +16,8 @@ export interface OpenPage {
 export interface PageOptions {
   width?: number;
   height?: number;
+  /** Pixels drawn for each of the page's. Fewer save much time where nobody looks at the picture. */
+  sharpness?: number;
   /** Further switches for Chromium. */
   switches?: readonly string[];
   /** When the page counts as opened; by default when all of its files have arrived. */
@@ -82,7 +84,7 @@ const sharedAddress = (): string | undefined => process.env.PAGES_ADDRESS;
  * another server.
  */
 export async function openPage(path: string, options: PageOptions = {}): Promise<OpenPage> {
-  const { width = 800, height = 600, switches = [], waitUntil = 'load', prepare } = options;
+  const { width = 800, height = 600, sharpness = 1, switches = [], waitUntil = 'load', prepare } = options;
   let server: PageServer | undefined;
   let browser: Browser | undefined;
   const close = async () => {
@@ -94,7 +96,7 @@ export async function openPage(path: string, options: PageOptions = {}): Promise
     if (!isAddress && !sharedAddress()) server = await servePages();
     const base = isAddress ? '' : (server?.address ?? sharedAddress());
     browser = await chromium.launch({ executablePath: findChromium(), args: [...SWITCHES, ...switches] });
-    const page = await browser.newPage({ viewport: { width, height } });
+    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: sharpness });
     prepare?.(page);
     await page.goto(`${base}${path}`, { timeout: PATIENCE, waitUntil });
     return { page, close };

@@ -15,7 +15,12 @@ test('each file may be lost once', async () => {
       if (!isLost) arrived.push(url);
       await (isLost ? route.abort('connectionreset') : route.continue());
     });
-  const game = await GamePage.open('index.html', { width: 960, height: 540, prepare: loseFirst });
+  const game = await GamePage.open('index.html', {
+    width: 960,
+    height: 540,
+    sharpness: 0.25,
+    prepare: loseFirst,
+  });
   try {
     await game.waitFor('GoalsRibbon', 60_000);
     const faces = () => [...document.fonts].filter(({ status }) => status === 'loaded');

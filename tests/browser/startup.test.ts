@@ -32,7 +32,12 @@ class SlowConnection {
 
 test.each(windows)('the game starts in a window of %i by %i', async (width, height) => {
   const connection = new SlowConnection();
-  const game = await GamePage.open('index.html', { width, height, prepare: connection.watch });
+  const game = await GamePage.open('index.html', {
+    width,
+    height,
+    sharpness: 0.5,
+    prepare: connection.watch,
+  });
   const barAbove = (share: number) =>
     expect
       .poll(async () => (await game.waitFor('bar')).width, { timeout: 15_000, interval: 20 })

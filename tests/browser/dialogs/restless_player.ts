@@ -28,7 +28,10 @@ export class RestlessPlayer {
 
   /** Starts a new game and passes on a player who is in the first level. */
   static async play(seed: number, game: (player: RestlessPlayer) => Promise<void>): Promise<void> {
-    const player = new RestlessPlayer(await GamePage.open('index.html', landscape), seed);
+    const player = new RestlessPlayer(
+      await GamePage.open('index.html', { ...landscape, sharpness: 0.25 }),
+      seed,
+    );
     try {
       await player.game.waitFor('Match3Scene', 120_000);
       await player.game.freeze();

@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => gallery?.close());
 
 test.each(['landscape', 'portrait'] as const)('everything can be shown in %s', async (window) => {
-  await gallery.resize(window);
+  await gallery.resize(window, 0.25);
   const before = (await gallery.faults()).length;
   const faults: string[] = [];
   for (const module of modules) {

@@ -23,9 +23,10 @@ export class Gallery {
     return new Gallery(game);
   }
 
-  async resize(name: WindowName): Promise<void> {
+  /** A smaller window shows the same and is drawn faster. */
+  async resize(name: WindowName, scale = 1): Promise<void> {
     const [width, height] = windows[name];
-    await this.game.page.setViewportSize({ width, height });
+    await this.game.page.setViewportSize({ width: width * scale, height: height * scale });
   }
 
   /** Calls a function of `stage_hand.ts`. As a string, since the game's modules only exist in its page. */

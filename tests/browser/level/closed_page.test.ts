@@ -4,7 +4,7 @@ import { GamePage } from '../game_page';
 import { inPage, passTime, playLevel, press } from './player';
 
 test('a win is kept, whenever the page is left during its celebration', async () => {
-  const game = await GamePage.open('index.html', { width: 960, height: 540 });
+  const game = await GamePage.open('index.html', { width: 960, height: 540, sharpness: 0.25 });
   try {
     await game.waitFor('Match3Scene', 60_000);
     const moments = [

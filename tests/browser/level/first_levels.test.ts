@@ -28,7 +28,7 @@ const complaintsOf = async (game: GamePage) => [...game.complaints, ...(await ga
 
 test('ten levels in a row, whatever else the player does', async () => {
   const random = seededRandom(7);
-  const game = await GamePage.open('index.html', windows[0]);
+  const game = await GamePage.open('index.html', { ...windows[0], sharpness: 0.25 });
   const disturb = async () => {
     const choice = random();
     if (choice < 0.06) {
@@ -80,7 +80,7 @@ async function hidePage(game: GamePage): Promise<void> {
 }
 
 test('boards with every kind of object can be played to the end', async () => {
-  const game = await GamePage.open('index.html', windows[0]);
+  const game = await GamePage.open('index.html', { ...windows[0], sharpness: 0.25 });
   try {
     await game.waitFor('Match3Scene', 60_000);
     await game.freeze();
