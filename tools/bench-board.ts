@@ -4,7 +4,6 @@
 // the yardstick, the board with every kind of obstacle a fifth of it.
 //
 //     npm run bench:board [-- seconds for each part]
-
 import { Level } from '../src/game/match3_level/model/level';
 import { type RandomSource, seededRandom } from '../src/game/match3_level/model/random';
 import type { LevelRecord } from '../src/game/match3_level/model/record';

@@ -3,7 +3,6 @@
  * It is soft and pale, so that the eye stays on the board, and everything worth seeing is where neither board nor
  * panels cover it.
  */
-
 import { blur } from '../lib/light';
 import { randomFrom } from '../lib/random';
 import { type Pictures, picture } from '../lib/sources';

@@ -1,5 +1,4 @@
 /** Board pieces, specials, obstacles, covers and the numbers of the alarm clocks. */
-
 import { finished } from '../lib/light';
 import type { DrawFrame, Frames } from '../lib/sources';
 import { at, type Drawing, down, path, starPath, stroke, turned } from '../lib/svg';

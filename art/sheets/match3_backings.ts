@@ -1,5 +1,4 @@
 /** Tiles under the pieces. */
-
 import type { Frames } from '../lib/sources';
 import { hidingTile, road } from '../motifs/board/floors';
 

@@ -1,5 +1,4 @@
 /** Luggage belts; the board rotates them. */
-
 import type { Frames } from '../lib/sources';
 import { belt, beltCorner } from '../motifs/board/belts';
 

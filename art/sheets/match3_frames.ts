@@ -4,7 +4,6 @@
  * properly round although every piece is a fixed picture. The band is symmetrical, because the same piece is used on
  * the left and right, and at the top and bottom.
  */
-
 import { cellColours } from '../lib/palette';
 import type { DrawFrame, Frames } from '../lib/sources';
 import { clipped, type Drawing, path, rect, stretched, stroke } from '../lib/svg';

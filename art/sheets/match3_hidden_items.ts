@@ -1,5 +1,4 @@
 /** Buried finds, named by their length and height in cells. */
-
 import type { Frames } from '../lib/sources';
 import { chest, coin, key, mask, ship } from '../motifs/board/finds';
 

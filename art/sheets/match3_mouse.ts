@@ -2,7 +2,6 @@
  * The running mouse: ten steps each to the right, left, up and down. The frame between two runs belongs to both,
  * because that's where the mouse turns.
  */
-
 import type { DrawFrame, Frames } from '../lib/sources';
 import { type MouseView, mouse } from '../motifs/board/creatures';
 

@@ -3,7 +3,6 @@
  * points right. Light fades out completely before the edge of its frame: the effects enlarge these pictures, and a
  * hard edge would show.
  */
-
 import { blur, clay, small } from '../lib/light';
 import { randomFrom } from '../lib/random';
 import type { Frames } from '../lib/sources';

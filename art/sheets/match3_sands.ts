@@ -1,5 +1,4 @@
 /** Sand, and strips of it that spill over the next cells, centred 67 px from the centre of the sand cell. */
-
 import type { Frames } from '../lib/sources';
 import { at, type Drawing } from '../lib/svg';
 import { sand, sandCorner, sandEdge } from '../motifs/board/floors';

@@ -1,5 +1,4 @@
 /** Covers that hide a piece, the puddle's moving water and the growing cobweb. */
-
 import type { DrawFrame, Frames } from '../lib/sources';
 import type { Drawing } from '../lib/svg';
 import { cobweb, leaves, puddle } from '../motifs/board/covers';

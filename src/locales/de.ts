@@ -2,7 +2,6 @@
  * The German texts. They say "du" to the player and speak of friends so that it fits women and men. The pieces on the
  * board are "Steine", whatever they look like.
  */
-
 import { anyone } from './anyone';
 import type { Texts } from './en';
 import { facts } from './facts/de';

@@ -2,7 +2,6 @@
  * Anything that can be put on a map: a drawing with its origin at the centre of its base, and its size, so that the map
  * can find room for it.
  */
-
 import { standing } from '../../lib/emoji';
 import { finish } from '../../lib/light';
 import { type Drawing, flat } from '../../lib/svg';

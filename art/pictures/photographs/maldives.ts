@@ -1,5 +1,4 @@
 /** Half above water, half below. The cat has found out what a snorkel is good for. */
-
 import { emoji } from '../../lib/emoji';
 import { clay } from '../../lib/light';
 import {

@@ -1,5 +1,4 @@
 /** Las Vegas: star glasses, a neon horseshoe and a golden microphone. */
-
 import {
   at,
   circle,

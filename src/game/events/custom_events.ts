@@ -6,7 +6,6 @@
  * A list of callbacks is never modified in place: a trigger in progress still calls a callback that was removed
  * meanwhile, and skips those that were added.
  */
-
 import type { GameEvents } from './game_events';
 import type { ResponseEventName } from './response_events';
 

@@ -2,7 +2,6 @@
  * Fetches the pictures of the next episodes ahead of the player, on phones only. One download runs at a time, for the
  * first episode with missing files; the next one starts at the next opportunity after that.
  */
-
 import { DownLoader } from '../assets/downloader';
 import { resources } from '../assets/resource_manager';
 import type { EpisodeId } from '../models/ids';

@@ -1,5 +1,4 @@
 /** What the host page of a web build requests at startup. The native build has no page, so it requests nothing. */
-
 import type { LevelRecord } from '../match3_level/model/record';
 import type { EpisodeId } from '../models/ids';
 import type { RewardBundle } from '../models/player/reward';

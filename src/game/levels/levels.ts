@@ -2,7 +2,6 @@
  * Levels come place by place: a destination's pages are fetched when the player gets there, and a page is read when its
  * level is first asked for. Which places have levels is known from the start, from the files that exist.
  */
-
 import { addLevelPage } from '../data/level_data';
 import { journey, levelsPerEpisode } from '../data/locations/places';
 import type { LevelId } from '../match3_level/model/record';

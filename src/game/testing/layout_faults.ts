@@ -2,7 +2,6 @@
  * Checks a screen as a player would see it: is every text where it belongs, is every button clear of the next?
  * Pictures aren't needed, only their sizes, which are in the tables of the art.
  */
-
 import { frameEntries, pictureEntries } from '../../../tools/assets/inventory';
 import {
   frames,

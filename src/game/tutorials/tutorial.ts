@@ -5,7 +5,6 @@
  *
  * There is one runner for the entire game, and at most one tutorial. The pictures belong to the `TutorialLayer`.
  */
-
 import {
   type CellName,
   type ScriptName,

@@ -1,5 +1,4 @@
 /** What a level is called on the plates of its dialogs. */
-
 import type { LevelId } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
 import { t } from '../../platform/i18n';

@@ -1,5 +1,4 @@
 /** The server has reported an error, so the game's page should be reloaded. */
-
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';

@@ -2,7 +2,6 @@
  * The server can't be reached. A game in a page has lost contact with the server that stores its player, so however
  * the dialog is closed there, the page is reloaded; on a phone the game continues.
  */
-
 import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';

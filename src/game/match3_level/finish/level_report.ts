@@ -1,5 +1,4 @@
 /** Reports how a level ended to the game's rules: a won level isn't lost because the connection was. */
-
 import { GameEvents } from '../../events/game_events';
 import { LevelLogic } from '../../models/level_logic';
 import { getCurrentPlayer } from '../../models/player/current_player';

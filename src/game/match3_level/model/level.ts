@@ -3,7 +3,6 @@
 // that takes the level: `board/` builds the board, `matches/` finds and removes, `refill/` lets pieces fall, `swaps/`
 // lists what the player may do, `moves/` has whatever else happens around a move. The methods here only delegate to
 // them, so screens see one object and each rule is in one place.
-
 import { Board } from './board/board';
 import { fieldSize } from './board/cells';
 import { generateInitialElements } from './board/decode';

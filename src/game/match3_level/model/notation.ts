@@ -6,7 +6,6 @@
 //     r!  a closed cell: a piece on it never falls any further
 //
 // The signs of pieces, marks and covers are in the table of all `things`.
-
 import {
   type Decorator,
   type Modifier,

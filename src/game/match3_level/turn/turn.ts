@@ -5,7 +5,6 @@
 //
 // A cascade removes chains and refills the board until a step finds none. This is the only place where a move is
 // played: whether a player, a test or the level workshop is watching is up to the view.
-
 import { pieceTypes } from '../model/codes';
 import type { Level } from '../model/level';
 import type { Chain } from '../model/matches/chain';

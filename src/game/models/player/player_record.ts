@@ -7,7 +7,6 @@
  * device's own, and in a web build the server's; the player clock is `time`; server time is from the game server's
  * last response.
  */
-
 import type { LocaleCode } from '../../../locales/languages';
 import { deepEqual } from '../../lib/collections';
 import { Timer } from '../../lib/timer';

@@ -8,7 +8,6 @@
 //         bossBasket: BossBasket;
 //       }
 //     }
-
 import type { Decorator } from '../codes';
 
 /** The part of a node that the model knows. Every node of the engine is one. */

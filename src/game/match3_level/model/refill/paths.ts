@@ -5,7 +5,6 @@
 //     a   c
 //     in  out      the paths, from top to bottom: a, in, out, d; b; c
 //     b   d
-
 import { fieldSize, indexByCoordinates, indexByObject } from '../board/cells';
 import { environment } from '../environment';
 import type { Level } from '../level';

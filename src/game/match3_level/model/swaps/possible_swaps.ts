@@ -7,7 +7,6 @@
 //     . o * x x        makes a line there
 //     . . x . .
 //     . . x . .
-
 import { fieldSize } from '../board/cells';
 import { pieceTypes } from '../codes';
 import type { Level } from '../level';

@@ -5,7 +5,6 @@
 //
 //     r r * b        a near-match: c1 and c2 are red, c3 is next to the gap *, and swapping c3 with the
 //     g y r g        piece on the gap makes the line; c1 and c2 may also be on either side of the gap
-
 import { type Cell, fieldSize, indexByCoordinates, indexByObject, isPositionValid } from '../board/cells';
 import { decorators, type PieceType } from '../codes';
 import { environment } from '../environment';

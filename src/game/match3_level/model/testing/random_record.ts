@@ -2,7 +2,6 @@
 // always gives the same record. Each board takes a few kinds of things and scatters them about haphazardly, but as a
 // valid record would have them: wheels and bosses complete and off the conveyors, spiders on ground and gold, buried
 // items on the field.
-
 import {
   backings,
   colors,

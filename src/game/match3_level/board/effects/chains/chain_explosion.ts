@@ -2,7 +2,6 @@
  * What a chain shows before its pieces leave: a blast along a row, rays, a departing basket. Kinds missing from both
  * tables have no effect of their own.
  */
-
 import { AudioManager, audioManager } from '../../../../assets/audio_manager';
 import type { ParticleSetName } from '../../../../assets/particles';
 import type { SoundKey } from '../../../../data/sounds';
