@@ -10,7 +10,8 @@ import { handOver } from './coming';
 
 let isFirstStep = true;
 function tellProgress(progress: Progress): void {
-  if (isFirstStep) console.log('\nMaking pictures and sounds; the first time takes half a minute.');
+  if (isFirstStep)
+    console.log('\nMaking the pictures and sounds of the first level; the others follow while you play.');
   isFirstStep = false;
   showProgress(progress);
 }
