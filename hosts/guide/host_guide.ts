@@ -1,7 +1,7 @@
 /**
  * Writes `index.html` next to a finished web build: what a host's page needs to run the game. The table of values is
- * generated from the comments of `HostPage`, the interface that the game itself uses; the lines that start the game are those
- * of the host pages here.
+ * generated from the comments of `HostPage`, the interface that the game itself uses; the lines that start the game are
+ * those of the host pages here.
  */
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';

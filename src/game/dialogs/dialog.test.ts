@@ -22,6 +22,7 @@ import { from } from '../layout/places';
 import { positions } from '../layout/positions';
 import { Integration } from '../platform/integration';
 import { resetServices, services } from '../platform/services/services';
+import { slowLine } from '../testing/slow_line';
 import { Dialog } from './dialog';
 import type { Looks } from './parts';
 
@@ -154,15 +155,7 @@ test.each(['arrives', 'gets lost'])(
   'a dialog comes in when its picture %s, and fits the window',
   async (fate) => {
     Integration.reset('web', 'vk');
-    let endWait = () => {};
-    const wait = new Promise<void>((end) => {
-      endWait = end;
-    });
-    setFileSource(async () => {
-      await wait;
-      if (fate === 'gets lost') throw new Error('Failed to fetch');
-      return { kind: 'picture', picture: { width: 8, height: 8 } };
-    });
+    const endWait = slowLine({ losesAll: fate === 'gets lost' });
     textures.expect('res/late.png', { width: 8, height: 8 });
     class PictureDialog extends TestDialog {
       override displayDialog(callback?: () => void): void {

@@ -7,6 +7,7 @@ import { dialogs } from '../../../platform/registry';
 import { services } from '../../../platform/services/services';
 import { definePictures } from '../../../testing/layout_faults';
 import { ScreenGame, textsOf } from '../../../testing/screen_game';
+import { slowLine } from '../../../testing/slow_line';
 import { TestStore } from '../../../testing/test_store';
 import { ShopBlock } from './block';
 import { prettifyDiscount } from './old_price';
@@ -142,15 +143,7 @@ test('a player who came for coins goes back with them', async () => {
 test('the shop opens when the plates of its goods are here too', async () => {
   resources.setResolution('en');
   textures.forget(resources.path('ui_3_png') ?? '');
-  let endWait = () => {};
-  const wait = new Promise<void>((end) => {
-    endWait = end;
-  });
-  setFileSource(async (url) => {
-    if (url.endsWith('.plist')) return { kind: 'data', value: { frames: {}, meta: { image: 'shop.png' } } };
-    if (url === resources.path('ui_3_png')) await wait;
-    return { kind: 'picture', picture: { width: 8, height: 8 } };
-  });
+  const endWait = slowLine({ isSlow: (url) => url === resources.path('ui_3_png') });
   await open();
   expect(cards()).toBeUndefined();
   endWait();
