@@ -24,6 +24,7 @@ async function scrolls(): Promise<boolean> {
 test("the player's avatar walks on after a first win, and nothing can be touched before the next level opens", async () => {
   game.reach(4);
   await game.enter({ levelFirstSuccess: true });
+  game.tap('shop');
   expect([game.open, await scrolls()]).toEqual([[], false]);
   await game.play(1);
   expect(game.open).toEqual(['StartLevelDialog']);
