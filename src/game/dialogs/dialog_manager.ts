@@ -3,8 +3,7 @@
  * closed, requests the next; when none is left the map's own animations start. While a level is running, the queue
  * keeps its entries.
  */
-import { dialogStack, director } from '../../engine';
-import { isNextComing } from '../launcher/load_order';
+import { director } from '../../engine';
 import { type DialogArgs, type DialogName, dialogs } from '../platform/registry';
 
 /** What may be queued, by the registered class names. */
@@ -62,21 +61,6 @@ function startMapAnimations(): void {
   map?.startMapAnimations?.();
 }
 
-/**
- * On a slow line the first map appears before the pictures of its dialogs. Only that of the next level comes with the
- * map.
- */
-const isTooEarly = (): boolean =>
-  queue[0] !== undefined && queue[0].type !== types.StartLevelDialog && isNextComing();
-
-/** Set while the queue waits for them. */
-let endWait: (() => void) | undefined;
-
-/** Never over a dialog that the player has opened meanwhile. */
-function goOnWhenFree(): void {
-  if (!isTooEarly() && !dialogStack.top) DialogManager.runNextDialog();
-}
-
 export const DialogManager = {
   types,
 
@@ -105,12 +89,6 @@ export const DialogManager = {
   runNextDialog(anyScenes = false): void {
     const isOnMap = director.scene?.name === mapScene;
     if (!isOnMap && !anyScenes) return;
-    if (isOnMap && isTooEarly()) {
-      endWait ??= director.onStep(goOnWhenFree);
-      return;
-    }
-    endWait?.();
-    endWait = undefined;
     for (let next = queue.shift(); next; next = queue.shift()) {
       const { type, args } = next;
       const given = Array.isArray(args) ? args : args === undefined ? [] : [args];
