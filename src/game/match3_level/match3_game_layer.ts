@@ -199,7 +199,6 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     if (this.args.skipIntro) {
       this.updateView();
       for (const goal of this.level.goals) showGoal(this.infoLayer, goal);
-      this.infoLayer.startGoalsAnimation();
     } else this.startGameAnimation();
   }
 
@@ -215,10 +214,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
 
   /** A relayout in the meantime puts everything in place and starts the game; this then stops. */
   private async animateLayers(): Promise<void> {
-    if (this.isGameStarted) {
-      this.infoLayer.startGoalsAnimation();
-      return;
-    }
+    if (this.isGameStarted) return;
     this.slides.bringBoosters();
     await this.slides.bringDisplay();
     this.infoLayer.startGoalsAnimation();
@@ -462,6 +458,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
       return;
     }
     this.startGame();
+    this.infoLayer.startGoalsAnimation();
     void this.elementsLayer.animateStartupBoosters();
     this.match3BoostersLayer.animateAdvertisingBooster();
     if (this.isWon) this.slides.vanish();
