@@ -37,9 +37,9 @@ export const director = {
     const inActions = runningActions.step(seconds);
     const inUpdates = updatedNodes.step(seconds);
     const inCalls = scheduledCalls.step(seconds);
+    for (const fn of stepListeners) fn(seconds);
     const fault = inActions ?? inUpdates ?? inCalls;
     if (fault) throw fault.error;
-    for (const fn of stepListeners) fn(seconds);
   },
 
   /** Called with the length of each frame after everything has moved, whichever scene is running. */
