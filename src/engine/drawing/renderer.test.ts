@@ -37,6 +37,7 @@ function stageWithoutPage() {
       root = container;
     },
     geometry: { draw() {} },
+    context: { isLost: false },
   };
   const renderer = new Renderer(pixi, output as unknown as ConstructorParameters<typeof Renderer>[1]);
   return { draw: () => renderer.draw(), root: () => root };
