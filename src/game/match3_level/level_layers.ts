@@ -71,6 +71,8 @@ export interface BoostersLayer extends Node {
   readonly boostersMenu: Node;
   setLevel(level: Level): void;
   animateAdvertisingBooster(): void;
+  /** Puts back the selected booster, if any. */
+  deselectBooster(): void;
   showBoosterHint(): void;
   updateView(options?: ViewOptions): void;
 }

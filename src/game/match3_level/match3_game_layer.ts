@@ -374,6 +374,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private async completeLevel(): Promise<void> {
     enableEventManager();
     disableInput();
+    this.match3BoostersLayer.deselectBooster();
     this.level.setFinished();
     this.keepWin();
     this.fpsProfiler.setFpsMode(FpsProfiler.modes.finishing);
@@ -438,6 +439,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     if (Integration.isNative && level.id !== undefined) {
       services.androidAnalytics.logLevel(byPlayer ? 'drop' : 'fail', level.id);
     }
+    this.match3BoostersLayer.deselectBooster();
     level.setFinished();
     this.stopPlay();
     if (this.args.id === undefined) return endLevelUnderTest(level);

@@ -85,6 +85,7 @@ export function silentLayers(calls: Calls = []): LevelLayers {
       boostersMenu: new PlainNode(),
       setLevel: nothing,
       animateAdvertisingBooster: nothing,
+      deselectBooster: nothing,
       showBoosterHint: nothing,
       updateView: nothing,
     },
