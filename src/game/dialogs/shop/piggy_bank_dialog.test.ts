@@ -53,6 +53,22 @@ test('the bank is paid for once, its coins are collected, and the level begins',
   expect([game.open, levels, money, piggyBankMoney, spentMoney]).toEqual([[], 1, 145, 0, undefined]);
 });
 
+test('a payment without an outcome can be repeated, even if the store is offline for a moment', async () => {
+  await open();
+  const price = button();
+  await game.press('action');
+  await game.play(6);
+  store.isOnline = false;
+  await game.press('action');
+  expect(game.open).toEqual(['PiggyBankDialog', 'ShopOfflineDialog']);
+  await game.press('closeButton');
+  store.isOnline = true;
+  expect(button()).toBe(price);
+  await game.press('action');
+  await game.play(1);
+  expect(store.boxes).toHaveLength(2);
+});
+
 test('a bank paid for after its dialog was closed is counted on the map', async () => {
   await open();
   await game.press('action');
@@ -108,6 +124,8 @@ test('a store that can not be reached is asked again, and the cross keeps workin
   await open();
   expect(button()).toBe('Smash');
   await game.press('action');
+  services.payments.refresh();
+  expect(game.open).toEqual(['PiggyBankDialog', 'ShopOfflineDialog']);
   store.isOnline = true;
   native.InAppPurchases.update = () => {};
   await game.press('try_again');

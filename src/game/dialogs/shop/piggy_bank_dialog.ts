@@ -79,9 +79,6 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   private readonly player = getCurrentPlayer();
   private readonly buyLock = new BuyLock();
   private mode: Mode = 'default';
-  private product = findProduct();
-  /** Whether the store's products have been requested. */
-  private isStoreAsked = false;
   private capacity = this.player.getPiggyBankCapacity();
 
   private readonly header = new Label('', medium_large);
@@ -146,14 +143,14 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   }
 
   private updateTexts(): void {
-    const { player, button, product } = this;
+    const { player, button } = this;
     const { piggyBankMoney: money = 0 } = player;
     this.amountLabel.setString(`${money} / ${this.capacity}`);
     const due = player.isPiggyBankAvailable() ? 'caption' : 'last_chance';
     this.header.setString(t(`piggy_bank_dialog.${money > 0 ? due : 'caption_empty'}`));
     if (money > 0) {
       const hammer = new Sprite(`piggybank_hammer${this.currentSettings.postfix}.png`);
-      const price = product?.real_money_price;
+      const price = findProduct()?.real_money_price;
       const label = price ? Price(price, large) : new Label(t('piggy_bank_dialog.smash'), large);
       button.setComplexLabel([hammer, label]);
     } else button.setLabel(t('common.continue'));
@@ -325,14 +322,23 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
     this.addCustomListener(GameEvents.paymentSuccess, ({ money }) => {
       if (money && !this.isClosed) this.animatePurchase(money);
     });
-    this.addCustomListener(GameEvents.productRequestSuccess, () => this.storeAnswered());
-    this.addCustomListener(GameEvents.productRequestFailure, () => this.storeAnswered());
+    this.addCustomListener(GameEvents.productRequestSuccess, () => {
+      if (this.isClosed) return;
+      this.wakeButtons();
+      this.updateTexts();
+    });
+    this.addCustomListener(GameEvents.productRequestFailure, () => {
+      if (this.isClosed) return;
+      this.wakeButtons();
+      this.displayOfflineDialog();
+    });
   }
 
   // ---- breaking it
 
   private buttonEvent(): void {
-    const { player, product, reward } = this;
+    const { player, reward } = this;
+    const product = findProduct();
     if (reward) this.collectReward(reward);
     else if (!player.piggyBankMoney) this.dismiss();
     else if (!product) this.displayOfflineDialog();
@@ -340,25 +346,16 @@ export class PiggyBankDialog extends FullScreenDialog<typeof settings> {
   }
 
   private displayOfflineDialog(): void {
+    // The store is also asked whenever a phone's game returns to the foreground.
+    if (this.bgParent.childByName('ShopOfflineDialog')) return;
     dialogs.open('ShopOfflineDialog', () => {
       // Elsewhere there is no store to respond.
       if (Integration.isNative) {
-        this.isStoreAsked = true;
         this.restButtons();
         this.closeButton?.setEnabled(true);
       }
       services.payments.refresh();
     });
-  }
-
-  private storeAnswered(): void {
-    if (this.isClosed) return;
-    const wasAsked = this.isStoreAsked;
-    this.isStoreAsked = false;
-    this.product = findProduct();
-    this.wakeButtons();
-    this.updateTexts();
-    if (wasAsked && !this.product) this.displayOfflineDialog();
   }
 
   private animatePurchase(money: number): void {
