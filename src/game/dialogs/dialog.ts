@@ -36,6 +36,7 @@ import {
   size as sizeOf,
   Toggle,
   type TouchPhase,
+  textures,
   view,
 } from '../../engine';
 import { AudioManager, audioManager } from '../assets/audio_manager';
@@ -45,6 +46,7 @@ import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
 import { backdrop } from '../components/waiting/request_loader';
 import { VisualLoader } from '../components/waiting/visual_loader';
+import type { ResourceKey } from '../data/resources/files';
 import type { SoundKey } from '../data/sounds';
 import type { EpisodeScene } from '../episode_scene/episode_scene';
 import { isInputEnabled } from '../layout/input_switch';
@@ -75,6 +77,8 @@ export interface DialogOptions<Settings = unknown> {
   readonly isHard?: boolean;
   /** Whether it has the box of a bonus level; `isHard` takes precedence. */
   readonly isBonus?: boolean;
+  /** Pictures of parts that it only gets while it is open. */
+  readonly laterPictures?: readonly ResourceKey[];
 }
 
 /** Dark layer and dialog are above a scene's layers, unless one of those was put higher. */
@@ -193,7 +197,8 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.isHoldingInput = true;
     this.bgParent.addChild(this.blackBackground, dialogZ);
     this.blackBackground.run(fadeTo(times.darken, backdrop.opacity));
-    const pictures = picturesToCome(this);
+    const later = resources.paths(this.dialogOptions.laterPictures ?? []).filter(textures.isExpected);
+    const pictures = [...picturesToCome(this), ...later];
     if (pictures.length > 0) this.enterLater(pictures);
     else this.bgParent.addChild(this, dialogZ);
   }
