@@ -119,3 +119,13 @@ test('the coins for watching a video ad join the prizes, once', async () => {
   await game.play(2);
   expect(told).toEqual(['hide', 'show', 'money', 'done']);
 });
+
+test('coins from a video ad that ends when the prizes already leave come without a prize', async () => {
+  const offer = { additionalMoney: 20, additionalMoneyText: 'Increase reward by 20' };
+  const dialog = await open({ reward: { money: 5 }, ...offer });
+  game.tap('continue');
+  await game.play(0.1);
+  dialog.advertisingButtonEvent();
+  await game.play(3);
+  expect([told, game.open]).toEqual([['hide', 'show', 'money', 'done'], []]);
+});

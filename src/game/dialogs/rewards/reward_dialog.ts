@@ -340,7 +340,7 @@ export class RewardDialog extends FullScreenDialog<typeof settings> {
   /** For subclasses whose video ad has been watched: the coins join the other prizes. */
   animateAdditionalMoney(): void {
     const { rewardNode, continueButton, watchButton, enlargeRewardText, description, options } = this;
-    if (!rewardNode || !continueButton || !watchButton) return;
+    if (this.isCollecting || !rewardNode || !continueButton || !watchButton) return;
     const money = new BigReward('money', options.additionalMoney ?? 0);
     const start = this.box.toNode(watchButton.position, rewardNode);
     money.setPosition(start.x, start.y);
