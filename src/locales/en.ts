@@ -4,6 +4,7 @@
  * as a whole; the README beside it says how. A line break is part of a text, since screens never wrap. `%{name}` is
  * filled in by the screen that shows the text.
  */
+import { anyone } from './anyone';
 import { facts } from './facts/en';
 
 /** The forms of a text that counts. English uses `zero`, `one` and `other`; Russian needs all five. */
@@ -262,10 +263,7 @@ export const en = {
   level_souvenir: { title: 'Congratulations', text: 'Here, take this souvenir!', get: 'Collect' },
   stars_reward: {
     title: 'Reward For Stars',
-    text: {
-      female: 'You have earned a reward\n for collecting %{stars} stars!',
-      male: 'You have earned a reward\n for collecting %{stars} stars!',
-    },
+    text: anyone('You have earned a reward\n for collecting %{stars} stars!'),
     left_stars: {
       zero: 'Earn %{count} more stars\nto get the next reward',
       one: 'Earn 1 more star\nto get the next reward',
@@ -273,10 +271,7 @@ export const en = {
       many: 'Earn %{count} more stars\nto get the next reward',
       other: 'Earn %{count} more stars\nto get the next reward',
     },
-    reward_collected: {
-      female: "You have already earned all stars!\nIt's time to travel to another country!",
-      male: "You have already earned all stars!\nIt's time to travel to another country!",
-    },
+    reward_collected: anyone("You have already earned all stars!\nIt's time to travel to another country!"),
     collect: 'Collect',
     close: 'Close',
   },
@@ -300,22 +295,10 @@ export const en = {
   event_episode_finished: {
     title: 'Episode Complete',
     text: {
-      halloween: {
-        male: "Congratulations! You've completed\nthe Dracula's Castle and you receive:",
-        female: "Congratulations! You've completed\nthe Dracula's Castle and you receive:",
-      },
-      new_year: {
-        male: "Congratulations! You've completed\nthe Winter Forest and you receive:",
-        female: "Congratulations! You've completed\nthe Winter Forest and you receive:",
-      },
-      valentines_day: {
-        male: "Congratulations! You've completed\nthe Castle in the Clouds and you receive:",
-        female: "Congratulations! You've completed\nthe Castle in the Clouds and you receive:",
-      },
-      march_eight: {
-        male: "Congratulations! You've completed\nthe Spring Park and you receive:",
-        female: "Congratulations! You've completed\nthe Spring Park and you receive:",
-      },
+      halloween: anyone("Congratulations! You've completed\nthe Dracula's Castle and you receive:"),
+      new_year: anyone("Congratulations! You've completed\nthe Winter Forest and you receive:"),
+      valentines_day: anyone("Congratulations! You've completed\nthe Castle in the Clouds and you receive:"),
+      march_eight: anyone("Congratulations! You've completed\nthe Spring Park and you receive:"),
     },
   },
   game_event_dialog: {
@@ -557,39 +540,30 @@ export const en = {
   },
   overtaken_by_points: {
     caption: 'Hooray!',
-    title: { female: "You beat your friend's high score!", male: "You beat your friend's high score!" },
+    title: anyone("You beat your friend's high score!"),
     support_friend: 'Support your friend',
     send: 'Send a Life',
     send_live_text: {
-      bonus: {
-        female:
-          "I've beaten your score on bonus level %{level} in %{episode}! Here's a life for you, try to beat my score!",
-        male: "I've beaten your score on bonus level %{level} in %{episode}! Here's a life for you, try to beat my score!",
-      },
-      event: {
-        female:
-          "I beat your score on level %{level} episode %{episode}! Here's a life, see if you can do better than me!",
-        male: "I beat your score on level %{level} episode %{episode}! Here's a life, see if you can do better than me!",
-      },
-      normal: {
-        female: "I've beaten your score on level %{level}! Here's a life for you, try to beat my score!",
-        male: "I've beaten your score on level %{level}! Here's a life for you, try to beat my score!",
-      },
+      bonus: anyone(
+        "I've beaten your score on bonus level %{level} in %{episode}! Here's a life for you, try to beat my score!",
+      ),
+      event: anyone(
+        "I beat your score on level %{level} episode %{episode}! Here's a life, see if you can do better than me!",
+      ),
+      normal: anyone(
+        "I've beaten your score on level %{level}! Here's a life for you, try to beat my score!",
+      ),
     },
   },
   overtaken_by_level: {
     caption: 'Hooray!',
-    title: {
-      female: 'You completed more levels than your friend!',
-      male: 'You completed more levels than your friend!',
-    },
+    title: anyone('You completed more levels than your friend!'),
     support_friend: 'Support your friend',
     send: 'Send a life',
     level: 'Level %{level}',
-    send_live_text: {
-      female: "I just beat level %{level} and now I'm ahead of you! Here's a life, try to catch up to me!",
-      male: "I just beat level %{level} and now I'm ahead of you! Here's a life, try to catch up to me!",
-    },
+    send_live_text: anyone(
+      "I just beat level %{level} and now I'm ahead of you! Here's a life, try to catch up to me!",
+    ),
   },
   friends_bonus: {
     title: 'Friends Bonus',
@@ -664,22 +638,13 @@ export const en = {
         },
       },
     },
-    friend_message: {
-      female: {
-        zero: '%{name} joined Tidewend!',
-        one: '%{name} and another friend joined Tidewend!',
-        few: '%{name} and %{count} other friends joined Tidewend!',
-        many: '%{name} and %{count} other friends joined Tidewend!',
-        other: '%{name} and %{count} other friends joined Tidewend!',
-      },
-      male: {
-        zero: '%{name} joined Tidewend!',
-        one: '%{name} and another friend joined Tidewend!',
-        few: '%{name} and %{count} other friends joined Tidewend!',
-        many: '%{name} and %{count} other friends joined Tidewend!',
-        other: '%{name} and %{count} other friends joined Tidewend!',
-      },
-    },
+    friend_message: anyone({
+      zero: '%{name} joined Tidewend!',
+      one: '%{name} and another friend joined Tidewend!',
+      few: '%{name} and %{count} other friends joined Tidewend!',
+      many: '%{name} and %{count} other friends joined Tidewend!',
+      other: '%{name} and %{count} other friends joined Tidewend!',
+    }),
   },
   requests: {
     invite: {
