@@ -141,3 +141,7 @@ export function registerScreens(): void {
   layers.register('LevelsLayer', LevelsLayer);
   for (const [name, dialog] of Object.entries(dialogClasses)) dialogs.register(name as DialogName, dialog);
 }
+
+/** Fetched from here, they share this file of a finished game; otherwise it would be split in two. */
+export const openDeveloperTools = async (): Promise<void> =>
+  (await import('./developer')).openDeveloperTools();

@@ -1,6 +1,6 @@
 // The engine's side of a web page: its canvas, the window's size, full screen, mouse, touch, keys and the frame loop.
 import { events } from '../events';
-import { persistently } from '../files/attempts';
+import { importPersistently } from '../files/attempts';
 import { BACK_KEY, input } from '../input/input';
 import { log } from '../log';
 import { textures } from '../pictures/textures';
@@ -16,7 +16,7 @@ export class RendererNotLoaded extends Error {}
 
 async function loadPixi(): Promise<Pixi> {
   try {
-    return await persistently(() => import('./pixi'));
+    return await importPersistently(() => import('./pixi'));
   } catch (cause) {
     throw new RendererNotLoaded('PixiJS has not arrived', { cause });
   }

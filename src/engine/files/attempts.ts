@@ -16,6 +16,28 @@ export async function persistently<Result>(work: () => Promise<Result>): Promise
   }
 }
 
+let renamed = 0;
+
+/**
+ * Imports a module from which no other module imports anything. Some browsers never ask again for an address whose code
+ * got lost; for the server, one with another query is the same.
+ */
+export function importPersistently<Module>(load: () => Promise<Module>): Promise<Module> {
+  let address: string | undefined;
+  return persistently(async () => {
+    try {
+      return await (address ? import(/* @vite-ignore */ `${address}?${++renamed}`) : load());
+    } catch (error) {
+      // Not every browser says which one it is, but those ask again.
+      const { origin } = new URL(import.meta.url);
+      address = String(error)
+        .split(/[\s?]/)
+        .find((word) => word.startsWith(`${origin}/`));
+      throw error;
+    }
+  });
+}
+
 /**
  * For what the game can't do without: asks until it has come, less and less often, to spare a server in trouble.
  * `onFailure` is called after each vain attempt.

@@ -1,5 +1,5 @@
 /** Levels are loaded by destination, so the level the player wants may still have to be fetched. */
-import { events, log, persistently } from '../../../engine';
+import { events, log } from '../../../engine';
 import { GameEvents } from '../../events/game_events';
 import type { LevelId } from '../../models/ids';
 import { LevelLogic } from '../../models/level_logic';
@@ -16,7 +16,7 @@ export async function fetchLevel(id: LevelId): Promise<boolean> {
   if (LevelLogic.getLevelData(id)) return true;
   services.requestLoader.showWithDelay();
   try {
-    await persistently(() => LevelLogic.fetchLevelData(id));
+    await LevelLogic.fetchLevelData(id);
   } catch (error) {
     log.warn(`Level ${id} can't be fetched`, error);
     if (await doesServerAnswer()) {
