@@ -71,7 +71,7 @@ export class AudioManager {
     onFinish();
   }
 
-  /** Called once, when the first resources have loaded; effects played before the file has arrived are dropped. */
+  /** Called when the first resources have loaded. Effects played before their file has arrived are dropped. */
   init(): void {
     void this.fetchEffects();
   }
@@ -159,10 +159,11 @@ export class AudioManager {
     }
   }
 
-  private fetchEffects(): Promise<boolean> {
+  private async fetchEffects(): Promise<void> {
     const path = resources.path('sound_file');
-    this.fetched ??= path ? sound.loadEffects(loader.urlOf(path), soundsData.sprite) : Promise.resolve(false);
-    return this.fetched;
+    if (path) this.fetched ??= sound.loadEffects(loader.urlOf(path), soundsData.sprite);
+    // The loading screen may have waited for a lost connection since then.
+    if (!(await this.fetched)) this.fetched = undefined;
   }
 }
 
