@@ -27,6 +27,7 @@ export class Gallery {
   async resize(name: WindowName, scale = 1): Promise<void> {
     const [width, height] = windows[name];
     await this.game.page.setViewportSize({ width: width * scale, height: height * scale });
+    await this.inPage('adoptWindow()');
   }
 
   /** Calls a function of `stage_hand.ts`. As a string, since the game's modules only exist in its page. */

@@ -60,6 +60,16 @@ function reset(): void {
   setCanvasResolution();
 }
 
+/** ms; after a change of the window the engine waits a moment before it draws the letters at their new size. */
+const lettersWait = 250;
+
+/** Resolves when the letters are as sharp as the window allows, which no exhibit then has to wait for. */
+export async function adoptWindow(): Promise<void> {
+  await prepareGame();
+  reset();
+  await new Promise((resolve) => setTimeout(resolve, lettersWait));
+}
+
 const skeletons = ['gift_opening_json', 'piggy_json', 'chest_json', 'gift_ready_json'] as const;
 const backgrounds = [
   'match3_bg',
