@@ -95,7 +95,6 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private areResourcesLoaded = false;
   private isGameStarted = false;
   private isWon = false;
-  private ribbon: GoalsRibbon | undefined;
   private goalReached: GoalReached | undefined;
   private skipStrip: SkipStrip | undefined;
 
@@ -205,11 +204,9 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
   private startGameAnimation(): void {
     disableInput();
     audioManager.playSound(AudioManager.sounds.levelStart);
-    this.ribbon = new GoalsRibbon(this.level.goals, this.isHardLevel, this.infoLayer, () => {
-      this.ribbon = undefined;
-      void this.animateLayers();
-    });
-    this.addChild(this.ribbon, zOrders.ribbon);
+    const { level, isHardLevel, infoLayer } = this;
+    const ribbon = new GoalsRibbon(level.goals, isHardLevel, infoLayer, () => void this.animateLayers());
+    this.addChild(ribbon, zOrders.ribbon);
   }
 
   /** A relayout in the meantime puts everything in place and starts the game; this then stops. */
@@ -453,7 +450,7 @@ export class Match3GameLayer extends Layer implements LevelController, BoardMove
     if (options.orientationChanged) this.slides.turned();
     if (options.localeChanged) Tutorial.tutorialLayer?.updateView();
     this.menu.position = positions.match3Menu();
-    this.ribbon?.updatePosition();
+    this.children.find((child) => child instanceof GoalsRibbon)?.updatePosition();
     if (!this.areResourcesLoaded) {
       this.slides.settle(options);
       this.slides.placeOffScreen();
