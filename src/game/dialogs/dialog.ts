@@ -312,7 +312,9 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     super.onEnter();
     dialogStack.push(this);
     this.stopRelayout = onRelayout((options) => {
-      if (!this.isClosed) this.updateView(options);
+      // The dark layer may stay longer than the box.
+      if (this.isClosed) this.blackBackground.contentSize = positions.screenSize();
+      else this.updateView(options);
     });
   }
 
