@@ -20,21 +20,16 @@ let renamed = 0;
 
 /**
  * Imports a module from which no other module imports anything. Some browsers never ask again for an address whose code
- * got lost; for the server, one with another query is the same.
+ * got lost; for the server, one with another query is the same. `load` itself says which one it is, since Safari's errors
+ * don't.
  */
 export function importPersistently<Module>(load: () => Promise<Module>): Promise<Module> {
-  let address: string | undefined;
-  return persistently(async () => {
-    try {
-      return await (address ? import(/* @vite-ignore */ `${address}?${++renamed}`) : load());
-    } catch (error) {
-      // Not every browser says which one it is, but those ask again.
-      const { origin } = new URL(import.meta.url);
-      address = String(error)
-        .split(/[\s?]/)
-        .find((word) => word.startsWith(`${origin}/`));
-      throw error;
-    }
+  const [, path] = /\bimport\(["'`](.+?)["'`]\)/.exec(String(load)) ?? [];
+  let isLost = false;
+  return persistently(() => {
+    if (path && isLost) return import(/* @vite-ignore */ `${new URL(path, import.meta.url)}?${++renamed}`);
+    isLost = true;
+    return load();
   });
 }
 
