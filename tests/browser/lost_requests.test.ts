@@ -9,9 +9,10 @@ test('each file may be lost once', async () => {
   const arrived: string[] = [];
   const loseFirst = (page: Page) =>
     void page.route(/\/res\/|\/paris\/levels\.ts/, async (route) => {
-      // Lost code is asked for again under another address.
-      const [url = ''] = route.request().url().split('?');
-      const isLost = !asked.has(url);
+      // Lost code and fonts are asked for again under another address: some browsers never ask twice for one.
+      const address = route.request().url();
+      const [url = ''] = address.split('?');
+      const isLost = !asked.has(url) || address.endsWith('.woff2');
       asked.add(url);
       if (!isLost) arrived.push(url);
       await (isLost ? route.abort('connectionreset') : route.continue());

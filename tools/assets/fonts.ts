@@ -57,13 +57,17 @@ export async function buildFont(name: string): Promise<string[]> {
   return [path];
 }
 
+/** Some browsers never ask again for an address whose font got lost, but for the next one in the list. */
+const sourcesOf = ({ name }: Face): string =>
+  ['', '?2', '?3'].map((query) => `url('${name}.woff2${query}') format('woff2')`).join(', ');
+
 export async function writeFontStyles(): Promise<string> {
   const rules = faces.map(
     (face) => `@font-face {
   font-family: '${face.family}';
   font-weight: ${face.weight};
   font-display: block;
-  src: url('${face.name}.woff2') format('woff2');
+  src: ${sourcesOf(face)};
   unicode-range: ${unicodeRange(charactersOf(face))};
 }`,
   );

@@ -269,7 +269,7 @@ export class Text extends PictureNode<Mesh> {
   }
 }
 
-/** Re-inserting a stylesheet reloads whatever failed: the stylesheet itself, or its font files. */
+/** Re-inserting a stylesheet reloads whatever failed: the stylesheet itself and, in some browsers, its font files. */
 async function renewStyles(): Promise<void> {
   const renewed = [...document.querySelectorAll<HTMLLinkElement>('link[rel="stylesheet"]')].map(
     (link) =>
