@@ -9,6 +9,7 @@ import { TestDevice } from '../testing/device';
 import {
   firstSheet,
   loadNext,
+  postponeAllButMap,
   postponeOthers,
   retireFirstSheet,
   waitBrieflyForOthers,
@@ -48,22 +49,24 @@ test('a picture that gets lost before the map appears is asked for again', async
   device.close();
 });
 
-test.each(['native', 'web'] as const)(
-  'a new player may open the menu before its box is here (%s)',
-  (build) => {
-    const device = new TestDevice(undefined, build);
-    resources.setResolution('en');
-    Player.createCurrentPlayer();
-    const box = resources.path('dialog_bg') ?? '';
-    loader.useIndex({ pictures: { [fileKey(box)]: [90, 60] } });
-    postponeOthers(resources.getResources('base'));
-    expect([textures.size(box), loader.has(box)]).toEqual([{ width: 90, height: 60 }, false]);
-    textures.forget(box);
-    loader.takePostponed();
-    loader.useIndex();
-    device.close();
-  },
-);
+test.each([
+  ['a new player may open the menu', 'native', 'dialog_bg', postponeOthers],
+  ['a new player may open the menu', 'web', 'dialog_bg', postponeOthers],
+  ["the server's maintenance may be announced in the first level", 'web', 'maintenance_bg', postponeOthers],
+  ["the server's maintenance may be announced on the map", 'web', 'maintenance_bg', postponeAllButMap],
+] as const)('%s before its box is here (%s)', (_, build, key, postpone) => {
+  const device = new TestDevice(undefined, build);
+  resources.setResolution('en');
+  Player.createCurrentPlayer();
+  const box = resources.path(key) ?? '';
+  loader.useIndex({ pictures: { [fileKey(box)]: [90, 60] } });
+  postpone(resources.getResources('base'));
+  expect([textures.size(box), loader.has(box)]).toEqual([{ width: 90, height: 60 }, false]);
+  textures.forget(box);
+  loader.takePostponed();
+  loader.useIndex();
+  device.close();
+});
 
 test('what a phone in landscape shows of the first level is unpacked before its sheet goes', async () => {
   const device = new TestDevice();
