@@ -87,7 +87,14 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
   /** Uses whatever pictures could be loaded. */
   private async aim(): Promise<void> {
     await loadAlbumPictures(this, this.episode, {}, this.mapPictures());
-    if (!this.isClosed) this.createPhotoLayer();
+    if (this.isClosed) return;
+    // After an event its place has no pictures to aim at any more.
+    if (this.largePhotograph) this.createPhotoLayer();
+    else this.makePhoto();
+  }
+
+  private get largePhotograph(): string | undefined {
+    return resources.path(`selfie_${this.episode}_large_jpg`);
   }
 
   private mapPictures(): string[] {
@@ -104,9 +111,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     const isPortrait = positions.isVerticalOrientation();
     // In portrait the entire screen is the shutter.
     layer.onTouch({ began: () => true, ended: () => isPortrait && this.makePhoto() });
-    const view = isPortrait
-      ? this.createMapView()
-      : new Sprite(resources.path(`selfie_${this.episode}_large_jpg`));
+    const view = isPortrait ? this.createMapView() : new Sprite(this.largePhotograph);
     view.scale = viewScale;
     view.position = positions.takePhotoBackground();
     layer.addChild(view);
