@@ -10,7 +10,7 @@ export { drawn } from './drawing/changes';
 export { RendererNotLoaded, startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, type EventName, type EventValues, events } from './events';
-export { importPersistently, persistently, untilItComes } from './files/attempts';
+export { importPersistently, untilItComes } from './files/attempts';
 export { type FileIndex, loader } from './files/loader';
 export * from './geometry';
 export { type HttpRequest, type HttpResponse, type HttpSender, http, setHttp } from './http';
