@@ -45,7 +45,7 @@ export async function reportWin(played: ReportedLevel): Promise<ReportedWin | un
   const piggyBankWasFull = getCurrentPlayer().isPiggyBankFull();
   const end = await report(GameEvents.winLevel, { ...win, matchData: matchData(played) }, played.reportId);
   if (!end.granted) return undefined;
-  forgetWin();
+  forgetWin(played.reportId);
   return { ...end.data, piggyBankWasFull };
 }
 
