@@ -89,7 +89,6 @@ export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
     this.shopButton.addClickEventListener(() => this.buyButtonEvent());
     this.put(new Sprite(), 'shopIcon', this.shopButton);
     this.displayDialog();
-    this.showRibbon();
   }
 
   /** In landscape there is room for two lines, one for each sentence. */
@@ -102,6 +101,7 @@ export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
 
   override onEnter(): void {
     super.onEnter();
+    this.showRibbon();
     services.analytics.logScreen('/not_enough_money');
     this.addCustomListener(GameEvents.productRequestSuccess, () => {
       if (!this.isClosed) this.updateView();
