@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { type HttpRequest, setHttp } from '../../engine';
+import { type HttpRequest, log, setHttp } from '../../engine';
 import { Dialog } from '../dialogs/dialog';
 import { setHostPage } from '../platform/host_page';
 import { dialogs } from '../platform/registry';
@@ -50,6 +50,14 @@ test('a changed dialog opens again as it is in its file now', async () => {
   const address = 'http://localhost/src/game/dialogs/rate_dialog.ts';
   expect([importFile.mock.calls, opened, game.open]).toEqual([[[address]], [[5]], ['RateDialog']]);
   expect(new Set(asked.map(({ method, url }) => `${method} ${url}`))).toEqual(new Set([`HEAD ${address}`]));
+});
+
+test('a dialog that the running game can no longer take says that the page has to be reloaded', async () => {
+  const warn = vi.spyOn(log, 'warn').mockReturnValue();
+  // Its base class isn't the running game's own.
+  vi.spyOn(HotUpdate, 'importFile').mockResolvedValue({ RateDialog: class {} });
+  await HotUpdate.replace('src/game/dialogs/rate_dialog.ts');
+  expect(warn).toHaveBeenCalledWith(expect.stringMatching(/^RateDialog .* Reload the page$/));
 });
 
 test.each([

@@ -75,6 +75,9 @@ export const HotUpdate = {
     try {
       for (const [name, value] of Object.entries(await HotUpdate.importFile(address))) {
         if (isDialogClass(value)) dialogs.register(name as DialogName, value);
+        // After a change to what all dialogs use, such as the texts, the file comes with its own copy of all that.
+        else if (dialogs.get(name as DialogName))
+          log.warn(`${name} is still the old one: files that all dialogs use have changed. Reload the page`);
       }
       HotUpdate.callbacks.get(path)?.();
     } catch (error) {
