@@ -7,7 +7,7 @@ export * from './actions/looks';
 export * from './actions/moves';
 export { director } from './director';
 export { drawn } from './drawing/changes';
-export { RendererNotLoaded, startRenderer } from './drawing/page';
+export { loadRenderer, startRenderer } from './drawing/page';
 export { snapshot } from './drawing/snapshot';
 export { dispatch, type EventListener, type EventName, type EventValues, events } from './events';
 export { importPersistently, untilItComes } from './files/attempts';

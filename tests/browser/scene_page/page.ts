@@ -1,7 +1,7 @@
 // Shows a single scene: a module whose default export creates it. Tests and `tests/browser/photograph.ts` call
 // `showScene`; in a browser the module's path goes after "#". Built pictures and sounds are found by their usual
 // paths.
-import { director, loader, type Scene, startRenderer, view } from '../../../src/engine';
+import { director, loader, loadRenderer, type Scene, startRenderer, view } from '../../../src/engine';
 
 export type SceneMaker = () => Scene | Promise<Scene>;
 
@@ -24,5 +24,5 @@ const [width = 1920, height = 1080] = (new URLSearchParams(location.search).get(
 view.setDesignSize(width, height);
 loader.basePath = '/build/assets';
 globalThis.showScene = show;
-await startRenderer();
+await startRenderer(await loadRenderer());
 if (location.hash) await show(location.hash.slice(1));
