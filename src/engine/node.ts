@@ -424,8 +424,10 @@ export class Node {
     return { x, y };
   }
   containsScreenPoint(p: Point): boolean {
+    const { a, b, c, d } = this.screenTransform();
+    const isScaledToNothing = a * d === b * c;
     const { x, y } = this.fromScreen(p);
-    return x >= 0 && y >= 0 && x <= this.width && y <= this.height;
+    return !isScaledToNothing && x >= 0 && y >= 0 && x <= this.width && y <= this.height;
   }
   /** Scaled and rotated, in the parent's space. */
   boundingBox(): Rect {

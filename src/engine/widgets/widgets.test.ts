@@ -75,6 +75,13 @@ describe('a button', () => {
     expect(heard).toEqual(['PRESSED', 'began', 'NORMAL', 'moved', 'cancelled']);
   });
 
+  test('that has yet to grow takes no touches', () => {
+    const button = recordingButton();
+    button.scale = 0;
+    input.tap(60, 80);
+    expect(heard).toEqual([]);
+  });
+
   test('disabled lets touches through; a press that is locked midway ends without a click', () => {
     const below = recordingButton();
     const above = recordingButton();
