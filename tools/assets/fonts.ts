@@ -66,7 +66,7 @@ export async function writeFontStyles(): Promise<string> {
     (face) => `@font-face {
   font-family: '${face.family}';
   font-weight: ${face.weight};
-  font-display: block;
+  font-display: swap;
   src: ${sourcesOf(face)};
   unicode-range: ${unicodeRange(charactersOf(face))};
 }`,
