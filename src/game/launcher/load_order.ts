@@ -71,7 +71,9 @@ export function postponeOthers(files: readonly string[]): string[] {
   const background = positions.isVerticalOrientation() ? 'match3_bg_vertical' : 'match3_bg';
   const [sheet = ''] = resources.paths([firstSheet]);
   const atOnce = [sheet, frameListOf(sheet), ...resources.paths([background])];
-  const soon = resources.paths([...neededNext, ...neededToWin, ...neededSoon]);
+  // The second level follows the first one directly: its pictures come before those of the map.
+  const ofLevels = resources.getResources('match3');
+  const soon = [...resources.paths([...neededNext, ...neededToWin, ...neededSoon]), ...ofLevels];
   const isMusic = (path: string) => path.includes('/audio/');
   const rank = (path: string) =>
     soon.includes(path) ? soon.indexOf(path) : soon.length + Number(isMusic(path));
@@ -79,7 +81,7 @@ export function postponeOthers(files: readonly string[]): string[] {
   // Files for later levels, which every level requests, those requested as soon as the time is known, and the boxes of
   // the menu and of a notice, which a web page only lists after the first level.
   const asked = [
-    ...resources.getResources('match3'),
+    ...ofLevels,
     ...resources.paths(['special_offer_newbie_png', 'dialog_bg', 'maintenance_bg']),
   ];
   const others = [...files, ...asked].filter((path) => !atOnce.includes(path));
