@@ -85,8 +85,8 @@ export class RequestLoader extends Node {
     return true;
   }
 
-  cover(scene: Scene): void {
-    scene.addChild(this, overlayZ);
+  cover(scene: Scene, z = overlayZ): void {
+    scene.addChild(this, z);
   }
 
   showWithDelay(withBackground = true): void {

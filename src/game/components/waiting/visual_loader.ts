@@ -16,9 +16,12 @@ export interface VisualLoaderOptions {
   /** Replaces "Loading...". */
   readonly text?: string;
   readonly gaTimingLabel?: string;
-  /** False if the screen is already dark. */
+  /** False if a dialog has already darkened the screen. */
   readonly withBackground?: boolean;
 }
+
+/** What opens above a dialog that is waiting, such as a notice, can be read and answered meanwhile. */
+const dialogZ = 1;
 
 export class VisualLoader extends RequestLoader {
   constructor({ text }: Pick<VisualLoaderOptions, 'text'> = {}) {
@@ -55,7 +58,7 @@ export class VisualLoader extends RequestLoader {
 
   private static coverWhileLoading(target: Node, options: VisualLoaderOptions): () => void {
     const overlay = new VisualLoader(options);
-    if (director.scene) overlay.cover(director.scene);
+    if (director.scene) overlay.cover(director.scene, options.withBackground === false ? dialogZ : undefined);
     overlay.showWithDelay(options.withBackground);
     target.pauseInput();
     return () => {
