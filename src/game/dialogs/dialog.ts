@@ -44,7 +44,7 @@ import { resources } from '../assets/resource_manager';
 import { CloseButton, type CloseButtonSize } from '../components/buttons/close_button';
 import { Caption, type CaptionSize } from '../components/caption';
 import { Label, type LabelSize } from '../components/label';
-import { backdrop } from '../components/waiting/request_loader';
+import { backdrop, dialogZ } from '../components/waiting/request_loader';
 import { VisualLoader } from '../components/waiting/visual_loader';
 import type { ResourceKey } from '../data/resources/files';
 import type { SoundKey } from '../data/sounds';
@@ -81,8 +81,6 @@ export interface DialogOptions<Settings = unknown> {
   readonly laterPictures?: readonly ResourceKey[];
 }
 
-/** Dark layer and dialog are above a scene's layers, unless one of those was put higher. */
-const dialogZ = 1;
 const boxZ = 3;
 /** Title plate and cross, above the content of the box. */
 const frameZ = 2;

@@ -23,6 +23,8 @@ import { Label } from '../label';
 /** What darkens the screen behind dialogs and while the player waits. */
 export const backdrop = { color: 0x0a1a3c, opacity: 200 } as const;
 
+/** Dialogs and their dark layers are above a scene's layers, unless one of those was put higher. */
+export const dialogZ = 1;
 const overlayZ = 999;
 const name = 'RequestLoader';
 /** s after the first darkening began */

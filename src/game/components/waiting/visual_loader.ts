@@ -6,7 +6,7 @@ import { clock, director, type Node } from '../../../engine';
 import { DownLoader, type DownloadFailure } from '../../assets/downloader';
 import { loadPersistently } from '../../assets/resources_loader';
 import { services } from '../../platform/services/services';
-import { RequestLoader } from './request_loader';
+import { dialogZ, RequestLoader } from './request_loader';
 
 export type LoadFailure = DownloadFailure | 'Some resources could not be loaded';
 
@@ -19,9 +19,6 @@ export interface VisualLoaderOptions {
   /** False if a dialog has already darkened the screen. */
   readonly withBackground?: boolean;
 }
-
-/** What opens above a dialog that is waiting, such as a notice, can be read and answered meanwhile. */
-const dialogZ = 1;
 
 export class VisualLoader extends RequestLoader {
   constructor({ text }: Pick<VisualLoaderOptions, 'text'> = {}) {
@@ -58,7 +55,9 @@ export class VisualLoader extends RequestLoader {
 
   private static coverWhileLoading(target: Node, options: VisualLoaderOptions): () => void {
     const overlay = new VisualLoader(options);
-    if (director.scene) overlay.cover(director.scene, options.withBackground === false ? dialogZ : undefined);
+    // What opens while a dialog waits, such as a notice, is above this.
+    const z = options.withBackground === false ? dialogZ : undefined;
+    if (director.scene) overlay.cover(director.scene, z);
     overlay.showWithDelay(options.withBackground);
     target.pauseInput();
     return () => {
