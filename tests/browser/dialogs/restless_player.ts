@@ -78,7 +78,7 @@ export class RestlessPlayer {
     back: { weight: 2, do: () => this.goBack() },
     turn: {
       weight: 2,
-      do: () => this.game.page.setViewportSize(this.windowSize.width > 300 ? portrait : landscape),
+      do: () => this.game.turn(this.windowSize.width > 300 ? portrait : landscape),
     },
     open: {
       weight: 4,
@@ -121,7 +121,7 @@ export class RestlessPlayer {
   async closeAll(): Promise<string | undefined> {
     await this.inPage('stopWaiting()');
     // Some things ignore the back key: the album's cards close with a tap, and in portrait so does the camera.
-    await this.game.page.setViewportSize(portrait);
+    await this.game.turn(portrait);
     for (let left = 100; left > 0 && (await this.inPage('top()')) !== undefined; left--) {
       await (left % 2 ? this.goBack() : this.press({ x: 1, y: 1 }));
       await this.game.play(1);

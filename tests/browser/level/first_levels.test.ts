@@ -33,7 +33,7 @@ test('ten levels in a row, whatever else the player does', async () => {
     const choice = random();
     if (choice < 0.06) {
       await passTime(game, random());
-      await turnWindow(game, pick(random, windows));
+      await game.turn(pick(random, windows));
     } else if (choice < 0.1) await hidePage(game);
     else if (choice < 0.16) {
       // The menu only opens between two moves.
@@ -61,13 +61,6 @@ test('ten levels in a row, whatever else the player does', async () => {
     await game.close();
   }
 });
-
-async function turnWindow(game: GamePage, size: { width: number; height: number }): Promise<void> {
-  await game.page.setViewportSize(size);
-  // The page is notified before its next frame; the canvas takes its new size when it is drawn.
-  await game.page.evaluate(() => new Promise(requestAnimationFrame));
-  await game.play(0.02);
-}
 
 async function hidePage(game: GamePage): Promise<void> {
   for (const hidden of [true, false]) {
