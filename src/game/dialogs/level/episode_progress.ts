@@ -76,7 +76,7 @@ export class EpisodeProgress extends Node {
     this.star = new Sprite('level_star_full.png');
     this.star.setPosition(...this.positions.star);
     this.star.scale = starScale;
-    this.star.opacity = 0;
+    this.star.visible = false;
     this.starProgress.addChild(this.star);
 
     this.progress = new LoadingBar(`${spritePrefix}star_gift_progress.png`);
