@@ -142,6 +142,8 @@ export class EpisodeScene extends Scene {
     for (const news of [GameEvents.bonusLevelUnavailable, GameEvents.eventsDataLoaded]) {
       events.on(news, () => this.levelsLayer?.updateView(), this);
     }
+    // Another page of the game has played on.
+    events.on(GameEvents.levelReachedElsewhere, () => this.updateView(), this);
     this.stopRelayout = onRelayout((options) => this.updateView(options));
     this.downloadEpisode(this.shownEpisode, () => {
       this.updateView({ initial: true });

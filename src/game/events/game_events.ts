@@ -71,6 +71,7 @@ export const GameEvents = {
   quitLevel: 'quit_level',
   inboxCountChanged: 'inbox_count_changed',
   connectionLost: 'connectionLost',
+  levelReachedElsewhere: 'level_reached_elsewhere',
   firstPaymentMoneySuccess: 'firstPaymentMoneySuccess',
   paymentCancelled: 'payment_cancelled',
   paymentFailed: 'payment_failed',

@@ -30,9 +30,13 @@ export function takeChangesOfOtherPages(): void {
   const player = findCurrentPlayer();
   const saved = player && isSavedElsewhere() ? readSavedGame() : undefined;
   if (!player || !saved) return;
+  const { level, currentEpisode } = player;
   player.replaceBy(new Player(saved.state, saved.progress, saved.eventProgress));
+  // Each page keeps showing its own place.
+  player.currentEpisode = currentEpisode;
   events.raise(GameEvents.moneyUpdated);
   events.raise(GameEvents.livesUpdated);
+  if (player.level !== level) events.raise(GameEvents.levelReachedElsewhere);
 }
 
 export function takePlayerFromPage(): void {
