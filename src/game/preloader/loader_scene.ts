@@ -207,7 +207,12 @@ export class LoaderScene extends Scene {
     this.addChild(this.barFrame, 2);
     this.addChild(this.bar, 4, 'bar');
     this.addChild(this.text, 5);
-    void this.fetch('progress_bar', this.barFrame).then(() => this.addSparkle());
+    // It has no edge of its own.
+    this.bar.opacity = 0;
+    void this.fetch('progress_bar', this.barFrame).then(() => {
+      this.bar.opacity = 255;
+      this.addSparkle();
+    });
     void this.fetch('progress', this.bar).then(() => this.load());
   }
 
