@@ -12,7 +12,7 @@ import { loadBoardPictures } from './show_board';
 
 export async function show(name: ChainBoardName): Promise<void> {
   await loadBoardPictures();
-  const sheets = ['ui_1080-0', 'ui_1080-2', 'vertical_1080-0', 'vertical_1080-1'];
+  const sheets = ['ui_1080-0', 'ui_1080-2', 'vertical_1080-1'];
   await Promise.all(sheets.map((sheet) => addSpriteFrames(`res/${sheet}.png`)));
   const level = chainBoards[name].level();
   const layers: LevelLayers = drawnLayers({

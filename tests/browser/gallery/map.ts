@@ -1,7 +1,6 @@
 // The map with its menus, as seen by players at different stages of the game.
 import { ColorLayer, clock, loader, type Node } from '../../../src/engine';
 import { resources } from '../../../src/game/assets/resource_manager';
-import { addSpriteFrames } from '../../../src/game/assets/sprite_sheets';
 import type { EpisodeScene } from '../../../src/game/episode_scene/episode_scene';
 import { LevelsLayer } from '../../../src/game/episode_scene/levels_layer/levels_layer';
 import type { TilePosition } from '../../../src/game/episode_scene/levels_layer/map_tiles';
@@ -24,9 +23,6 @@ addPlace(2, egypt);
 addPlace('theater_one', theaterSet);
 // There is no game server here.
 endpoints.loadFriendsProgress = () => {};
-
-/** The game only loads them for players who need them. */
-const sheetsOfIcons = ['special_offer_newbie_png', 'progressive_reward_png'] as const;
 
 /** The player is about to play this level, and has some stars for those before. */
 function reach(level: number): void {
@@ -73,7 +69,6 @@ async function theater(won = 0, options: MapEntryOptions = {}): Promise<void> {
 
 const showingMenus = (prepare: () => void) => async () => {
   prepare();
-  await Promise.all(sheetsOfIcons.map((key) => addSpriteFrames(resources.path(key))));
   await open();
 };
 
