@@ -7,6 +7,7 @@ import { loadLevels } from '../levels/levels';
 import { LevelLogic } from '../models/level_logic';
 import { setHostPage } from '../platform/host_page';
 import { landscape, MapGame, portrait } from '../testing/map_game';
+import { textsOf } from '../testing/screen_game';
 
 let game: MapGame;
 
@@ -56,7 +57,7 @@ test('a finished place stays in view until the player travels on, and does not c
   LevelLogic.lastPlayedLevel = 21;
   await game.enter({ episodeFinished: 1, levelFirstSuccess: true });
   const shown = () => [game.map.levelsLayer?.episode, game.player.currentEpisode];
-  expect(shown()).toEqual([1, 2]);
+  expect([...shown(), ...textsOf(game.map.bottomMenuLayer)]).toEqual([1, 2, '20 / 40', 'Paris']);
   await game.turnTo(portrait);
   expect(shown()).toEqual([1, 2]);
   let arrivals = 0;
@@ -64,6 +65,7 @@ test('a finished place stays in view until the player travels on, and does not c
   await game.play(1);
   await game.turnTo(landscape);
   expect([...shown(), arrivals]).toEqual([2, 2, 1]);
+  expect(textsOf(game.map.bottomMenuLayer)).toContain('Egypt');
 });
 
 /** Another page of the game saves its player there. */

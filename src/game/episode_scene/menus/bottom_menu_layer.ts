@@ -14,6 +14,7 @@ import type { EpisodeId } from '../../models/ids';
 import { Locations } from '../../models/locations';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { findText } from '../../platform/i18n';
+import type { EpisodeScene } from '../episode_scene';
 import { opening } from './menu_button';
 
 const settings = {
@@ -41,12 +42,14 @@ export class BottomMenuLayer extends Layer {
   updateView(): void {
     this.removeAllChildren();
     this.contentSize = positions.bottomMenuSize();
-    const { currentEpisode } = getCurrentPlayer();
-    if (Locations.isRegularEpisode(currentEpisode)) {
-      this.placeEpisodeProgress(currentEpisode);
-      this.placeCollectionButton(currentEpisode);
+    // After its last level, the map still shows a place that the player has already left.
+    const { levelsLayer } = this.parent as Partial<EpisodeScene>;
+    const episode = levelsLayer?.episode ?? getCurrentPlayer().currentEpisode;
+    if (Locations.isRegularEpisode(episode)) {
+      this.placeEpisodeProgress(episode);
+      this.placeCollectionButton(episode);
     }
-    if (positions.isHorizontalOrientation()) this.placeLocationName(currentEpisode);
+    if (positions.isHorizontalOrientation()) this.placeLocationName(episode);
   }
 
   /** Called when the map shows another episode, or the current one has changed. */
