@@ -92,6 +92,12 @@ export const shownInLevel: readonly ResourceKey[] = [
   'ui_0_png',
 ];
 
+/**
+ * The ribbon with the goals begins every level, but the map doesn't show its sheet: the goals would appear without it
+ * for a moment.
+ */
+export const unpackRibbon = (): Promise<void> => textures.prepare(resources.path('ui_2_png') ?? '');
+
 const ofLevels = [
   'match3_hidden_items_png',
   'match3_backings_png',

@@ -6,6 +6,7 @@
  * The card is redrawn from the player's state whenever something on it has changed.
  */
 import { Node, type Scene, type Scheduled, Sprite } from '../../../engine';
+import { unpackRibbon } from '../../assets/sprite_sheets';
 import { createBadge } from '../../components/badge';
 import { Button } from '../../components/buttons/button';
 import { GoalSprite } from '../../components/progress/goal_sprite';
@@ -111,6 +112,12 @@ export class StartLevelDialog extends LevelCard<typeof settings> {
     this.addCustomListener(GameEvents.startupBoosterPurchased, (name) => this.boostersMenu?.purchased(name));
     this.addCustomListener(GameEvents.bonusLevelRemoveTimelock, () => this.updateView());
     if (Integration.isNative) this.listenForVideoAds();
+  }
+
+  override bindEventListeners(): void {
+    super.bindEventListeners();
+    // While the player reads; during the entrance it would hold up the picture.
+    void unpackRibbon();
   }
 
   override onExit(): void {
