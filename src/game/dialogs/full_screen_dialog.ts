@@ -58,8 +58,7 @@ export abstract class FullScreenDialog<
         arrived();
       },
     });
-    this.playDisplaySound();
-    this.trackOpenDialog();
+    this.announce();
   }
 
   /** In the corner of the screen. */

@@ -74,8 +74,7 @@ export class TakePhotoDialog extends KeepsakeDialog<typeof settings> {
     if (this.background) this.background.visible = false;
     this.coverScene();
     this.bindEventListeners();
-    this.playDisplaySound();
-    this.trackOpenDialog();
+    this.announce();
   }
 
   override trackOpenDialog(): void {

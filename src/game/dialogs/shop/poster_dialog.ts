@@ -88,8 +88,7 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
     AnimationHelper.scaleIn(poster, { duration, easing, from: entrance.scale * poster.scale });
     this.scheduleOnce(() => this.arrive(), duration);
     if (closeButton) this.dropIn(closeButton);
-    this.playDisplaySound();
-    this.trackOpenDialog();
+    this.announce();
   }
 
   /** From above, like the cross. */
