@@ -158,10 +158,3 @@ test('either of two overtaken friends appears; between a finished place and the 
   );
   expect(stars).toEqual([2, 1, 2].map((episode) => ['StarsRewardDialog', episode]));
 });
-
-test('a dialog missing in this version is left out', () => {
-  const { get } = dialogs;
-  dialogs.get = (name) => (name === 'InboxDialog' ? undefined : get(name));
-  expect(names({ openInbox: true, openGacha: true })).toEqual(['GachaDialog']);
-  dialogs.get = get;
-});

@@ -15,14 +15,6 @@ import { createRays } from '../../components/rewards/rays';
 import { putOn } from '../../layout/places';
 import { positions } from '../../layout/positions';
 import { getCurrentPlayer } from '../../models/player/current_player';
-import { type DialogArgs, type DialogName, dialogs } from '../../platform/registry';
-
-export type Click = () => void;
-
-/** The click handler of a button that opens this dialog. If the dialog doesn't exist, there is none, and no button. */
-export function opening<Name extends DialogName>(name: Name, ...args: DialogArgs[Name]): Click | undefined {
-  return dialogs.get(name) && (() => void dialogs.open(name, ...args));
-}
 
 /** Shown on the shop's button until the first purchase, which includes a present. */
 export function addFirstPurchasePresent(button: Node): void {
