@@ -48,7 +48,7 @@ const types = Object.fromEntries(names.map((name) => [name, name])) as { [Name i
 type Given<Name extends DialogName> = DialogArgs[Name] | DialogArgs[Name][0];
 
 /** `begin`: to the front. */
-export type QueueOptions<Name extends DialogName> = [] extends DialogArgs[Name]
+type QueueOptions<Name extends DialogName> = [] extends DialogArgs[Name]
   ? [options?: { readonly args?: Given<Name>; readonly begin?: boolean }]
   : [options: { readonly args: Given<Name>; readonly begin?: boolean }];
 

@@ -7,7 +7,7 @@ import { view } from '../../engine';
 import { hostPage } from './host_page';
 import { startServices } from './services/services';
 
-export const platforms = {
+const platforms = {
   native: 'native',
   vk: 'vk',
   vkMobile: 'vk_mobile',
