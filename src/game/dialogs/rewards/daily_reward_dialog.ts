@@ -170,12 +170,6 @@ export class DailyRewardDialog extends VideoBonusDialog {
     this.topLabel?.setString(this.topText());
     super.updateView(options);
   }
-
-  /** The player has already had the reward since the gift was opened. */
-  override onClose(): void {
-    this.updateCounters();
-    super.onClose();
-  }
 }
 
 function createGlow(): Sprite {
