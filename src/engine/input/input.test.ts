@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import {
-  BACK_KEY,
+  backKey,
   dialogStack,
   director,
   dispatch,
@@ -140,13 +140,13 @@ test('touches, mouse moves and the back key stop at the topmost dialog', () => {
   heard.length = 0;
 
   scene.resumeInput();
-  input.keyReleased(BACK_KEY);
+  input.keyReleased(backKey);
   expect(heard).toEqual(['upper back']);
   expect(dialogStack.top).toBe(lower);
 
   button('banner');
   expect(tapped()).toBe('banner');
-  input.keyReleased(BACK_KEY);
+  input.keyReleased(backKey);
   expect(heard.slice(-2)).toEqual(['banner back', 'lower back']);
   dialogStack.remove(lower);
   expect(dialogStack.top).toBeUndefined();

@@ -3,8 +3,8 @@ import { type Frame, frames } from '../pictures/frames';
 import { textures } from '../pictures/textures';
 
 /** Gives the copy its hue: cool greys still look glossy. */
-const GREY = '#808794';
-const DARKEST = '#333e54';
+const grey = '#808794';
+const darkest = '#333e54';
 
 function drawFrame(context: CanvasRenderingContext2D, picture: CanvasImageSource, { cut }: Frame): void {
   const { x, y, w, h } = cut.frame;
@@ -31,11 +31,11 @@ async function paint(frame: Frame): Promise<HTMLCanvasElement> {
     context.fillRect(0, 0, width, height);
   };
   drawFrame(context, picture, frame);
-  blend('color', GREY);
+  blend('color', grey);
   // Laid over itself it gains contrast.
   context.globalCompositeOperation = 'overlay';
   context.drawImage(canvas, 0, 0);
-  blend('screen', DARKEST);
+  blend('screen', darkest);
   // What is clear in the frame was filled too.
   context.globalCompositeOperation = 'destination-in';
   drawFrame(context, picture, frame);
