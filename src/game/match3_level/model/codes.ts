@@ -76,7 +76,7 @@ export function nameOf(table: Readonly<Record<string, number>>, code: number): s
   return Object.keys(table).find((name) => table[name] === code);
 }
 
-// ---- lookups by code ----------------------------------------------------------------------------------
+// ---- lookups by code
 
 const families: readonly Family[] = Object.values(things);
 export const highestCode = Math.max(...families.flatMap(Object.values<Thing>).map(({ code }) => code));
@@ -123,7 +123,7 @@ export function specialElementScore(code: number): number {
 /** The name of the thing's picture on a goal. */
 export const goalIcon = (code: BoardCode): string => icons[code];
 
-// ---- groups as lists ----------------------------------------------------------------------------------
+// ---- groups as lists
 
 function membersOf<Things extends Family, Group extends keyof typeof group>(
   family: Things,

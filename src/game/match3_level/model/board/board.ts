@@ -46,7 +46,7 @@ export class Board {
   /** Where every compass points, in degrees clockwise from up. */
   compassDirection: 0 | 90 | 180 | 270 = 0;
 
-  // ---- cells ------------------------------------------------------------------------------------------
+  // ---- cells
 
   isPositionValid(column: number, row: number): boolean {
     return isPositionValid(column, row);
@@ -164,7 +164,7 @@ export class Board {
     return [wheel, ...this.getBossPlaceholders(wheel)].filter((element) => element !== null);
   }
 
-  // ---- walls ------------------------------------------------------------------------------------------
+  // ---- walls
 
   topWall(column: number, row: number): Wall | null {
     return this.horizontalWalls.get(indexByCoordinates(column, row + 1)) ?? null;
@@ -213,7 +213,7 @@ export class Board {
     (wall.isVertical ? this.verticalWalls : this.horizontalWalls).delete(indexByObject(wall));
   }
 
-  // ---- sand -------------------------------------------------------------------------------------------
+  // ---- sand
 
   /** Whether the view shows sand on the cell; mouse holes and hatches can be in sand too. */
   sandByPosition(column: number, row: number): boolean | null {
@@ -227,7 +227,7 @@ export class Board {
     return object !== null && this.sands !== null && this.sands[object.column][object.row] === sand;
   }
 
-  // ---- what is on the board ---------------------------------------------------------------------------
+  // ---- what is on the board
 
   allElements(): Element[] {
     return flatten(this.elements);

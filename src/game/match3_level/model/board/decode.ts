@@ -121,7 +121,7 @@ function addBosses(level: Level): void {
   }
 }
 
-// ---- random colours -----------------------------------------------------------------------------------
+// ---- random colours
 
 /** After this many draws a colour is accepted even if it makes a match. */
 const mostDraws = 20;
@@ -140,7 +140,7 @@ export function randomType(level: Level, column: number, row: number): PieceType
   }
 }
 
-// ---- startup boosters ---------------------------------------------------------------------------------
+// ---- startup boosters
 
 /** What a booster does to a piece, depending on how many pieces the same booster has already used. */
 const startupEffects: Readonly<Record<string, (element: Element, taken: number) => void>> = {

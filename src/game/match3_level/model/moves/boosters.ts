@@ -144,7 +144,7 @@ function addPiecesOfColor(level: Level, column: number, row: number, hits: Boost
   }
 }
 
-// ---- the finishing bonus ------------------------------------------------------------------------------
+// ---- the finishing bonus
 
 /** Spends moves on one throw of stars and picks the plain pieces they land on. */
 export function prepareBonus(level: Level): BonusTarget[] {

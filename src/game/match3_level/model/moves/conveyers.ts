@@ -29,7 +29,7 @@ export interface ConveyerMove {
 /** By direction, the difference of the cell keys. */
 const keySteps: Readonly<Record<ConveyerType, number>> = { 63: 1, 64: -1, 65: -10, 66: 10 };
 
-// ---- building -----------------------------------------------------------------------------------------
+// ---- building
 
 export function decodeConveyers(level: Level): void {
   const rings = level.data.conveyers ?? [];
@@ -93,7 +93,7 @@ function decodePortal(level: Level, key: string, type: PortalType, index: number
   return portal;
 }
 
-// ---- moving -------------------------------------------------------------------------------------------
+// ---- moving
 
 /** Ground, gold, ribbons and walls block a ring; everything else rides along. */
 export function isBlockedPath(level: Level, ring: ConveyerRing): boolean {

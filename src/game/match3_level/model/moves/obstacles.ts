@@ -55,7 +55,7 @@ export function finishMove(level: Level): FinishedMove {
 
 const directionAfter = { 0: 90, 90: 180, 180: 270, 270: 0 } as const;
 
-// ---- paint cans ---------------------------------------------------------------------------------------
+// ---- paint cans
 
 function recolour(level: Level, element: Element): boolean {
   if (!element.decorators.includes(decorators.paint_can) || !is(element.type, group.color)) return false;
@@ -74,7 +74,7 @@ export function randomNewType(level: Level, column: number, row: number): PieceT
   return types.length === 0 ? null : pick(level.random, types);
 }
 
-// ---- mice ---------------------------------------------------------------------------------------------
+// ---- mice
 
 /** Moves each mouse to a neighbouring piece, one after another. Jelly or unsuitable neighbours keep it in place. */
 export function findMouseMovements(level: Level, mice: readonly Element[]): MouseMove[] {
@@ -115,7 +115,7 @@ function isPlain(element: Element, groups: number): boolean {
   return element.active && element.modifier === 0 && is(element.type, groups);
 }
 
-// ---- dirt and web -------------------------------------------------------------------------------------
+// ---- dirt and web
 
 /** Each of the two spreads by one cell, unless one of its covers was removed during the move. */
 export function handleWrappers(level: Level): void {

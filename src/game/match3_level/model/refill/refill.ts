@@ -48,7 +48,7 @@ function continueFill(level: Level, fill: Fill): void {
   fill.callback(moved);
 }
 
-// ---- straight down ------------------------------------------------------------------------------------
+// ---- straight down
 
 export function fillHolesVertically(level: Level, moved: Element[]): void {
   for (const path of level.paths) fillPath(level, path, moved);
@@ -149,7 +149,7 @@ export function canFallFrom(level: Level, column: number, row: number, throughPo
   return level.portals.size === 0 || !level.getPortalAt(column, row)?.isIn();
 }
 
-// ---- diagonally ---------------------------------------------------------------------------------------
+// ---- diagonally
 
 /**
  * Lets the pieces next to the holes of one row slide in; returns whether any did. Only pieces already in motion slide
@@ -204,7 +204,7 @@ function slidingElement(
   return level.wallBetweenCoordinates(column, row, column + side, row) === null ? element : null;
 }
 
-// ---- new pieces ---------------------------------------------------------------------------------------
+// ---- new pieces
 
 /** A random colour, which may become a stamped piece, a gift or a stump, depending on the goals and the level. */
 export function generateNewElement(level: Level, column: number, row: number): Element {

@@ -237,7 +237,7 @@ export function shuffle(level: Level): Element[] | null {
   return null;
 }
 
-// ---- a fresh board ------------------------------------------------------------------------------------
+// ---- a fresh board
 
 /** Repairs a new board without a swap or with a ready match, using only its randomly coloured pieces. */
 export function checkFreshBoard(level: Level, randomPieces: readonly Element[]): void {

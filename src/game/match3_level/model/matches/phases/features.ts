@@ -11,7 +11,7 @@ import type { Wall } from '../../objects/wall';
 import { type BoardObject, Chain } from '../chain';
 import type { Detection } from '../detection';
 
-// ---- gifts --------------------------------------------------------------------------------------------
+// ---- gifts
 
 export function takeGifts({ level, chains }: Detection): void {
   for (const column of level.elements) {
@@ -31,7 +31,7 @@ function isAtBottom(level: Level, { column, row }: Element): boolean {
   return true;
 }
 
-// ---- wheels -------------------------------------------------------------------------------------------
+// ---- wheels
 
 /** A wheel loses one match per step, however many chains touch it. */
 export function hitWheels({ level, chains, sandbox }: Detection): void {
@@ -55,7 +55,7 @@ export function hitWheels({ level, chains, sandbox }: Detection): void {
   }
 }
 
-// ---- bosses -------------------------------------------------------------------------------------------
+// ---- bosses
 
 /**
  * The step's apples go to one boss until it is full, then to the next. A boss that is still hungry passes its turn on
@@ -112,7 +112,7 @@ function hungryBosses(level: Level): Element[] {
   return bosses.sort((a, b) => a.bossIndex - b.bossIndex);
 }
 
-// ---- walls --------------------------------------------------------------------------------------------
+// ---- walls
 
 /** All walls hit in the step, each once, make one last chain. */
 export function hitWalls({ level, chains }: Detection): void {

@@ -16,7 +16,7 @@ import type { Detection } from '../detection';
 import type { BonusTarget, BoosterData } from '../options';
 import { rejectedAlong } from './runs';
 
-// ---- the options of a step ----------------------------------------------------------------------------
+// ---- the options of a step
 
 export function addForcedSpecial(detection: Detection): void {
   const element = detection.level.getFirstNotBlockedSpecial();
@@ -91,7 +91,7 @@ function addAllOfType(detection: Detection, chain: Chain, type: PieceType): void
   }
 }
 
-// ---- the queue ----------------------------------------------------------------------------------------
+// ---- the queue
 
 /** What each modifier fires, one chain after another. */
 const effects: Readonly<Record<Modifier, readonly ((detection: Detection, element: Element) => void)[]>> = {
