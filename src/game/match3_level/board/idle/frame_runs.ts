@@ -2,7 +2,7 @@
 import { type Action, animate, forever } from '../../../../engine';
 import { timing } from '../timing';
 
-interface FrameRun {
+export interface FrameRun {
   readonly frames: readonly string[];
   /** s */
   readonly frameDuration: number;
