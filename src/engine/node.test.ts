@@ -86,7 +86,6 @@ test('children are drawn by z, then in the order they were added, even after a c
   expect(names()).toBe('under b top a');
   a.z = 0;
   expect(names()).toBe('under a b top');
-  expect(scene.childNameContains('nd')?.name).toBe('under');
 });
 
 test('entering notifies parents first and immediately; nodes added meanwhile are notified once', () => {

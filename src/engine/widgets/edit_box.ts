@@ -76,10 +76,6 @@ export class EditBox extends Pressable {
     this.showText();
   }
 
-  get isEditing(): boolean {
-    return this.field !== undefined;
-  }
-
   /** As if it had been tapped. Browsers only open the keyboard during a touch. */
   beginEditing(): void {
     if (this.field) return;
