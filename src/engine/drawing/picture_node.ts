@@ -45,7 +45,7 @@ export abstract class PictureNode<View extends Container = Container> extends No
 
   /** The picture has changed and needs `refreshView` before the next frame. */
   protected repaint(): void {
-    this.mark(newPicture);
+    this.body.mark(newPicture);
   }
 
   // For the renderer:
