@@ -95,12 +95,12 @@ export class ParticleSystem extends Node {
 
   override onEnter(): void {
     super.onEnter();
-    this.settle();
+    this.findSpace();
     this.scheduleUpdate();
   }
 
   /** Finds the particles' space and what draws them. */
-  private settle(): void {
+  private findSpace(): void {
     const { parent } = this;
     if (parent instanceof ParticlePicture) {
       this.space = parent;
