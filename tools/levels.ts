@@ -84,7 +84,7 @@ const faults = new Map(all.map(({ id, page }) => [id, faultsOf(id, page)]));
 const isSound = ({ id }: { readonly id: LevelId }) => faults.get(id)?.length === 0;
 const marked = (complaints: readonly string[] = []) => complaints.map((text) => `! ${text}`).join('  ');
 
-// ---- playing ------------------------------------------------------------------------------------------
+// ---- playing
 
 const handful = 50;
 const atOnce = 12;
