@@ -11,6 +11,8 @@ const laurelGap = 60;
 
 export class GoalReached extends Node {
   private readonly background = new ColorLayer(0x000000, 120);
+  /** The banner moves relative to it, so that it ends there even if the phone is turned meanwhile. */
+  private readonly middle = new Node();
   private readonly banner = new Node();
   private readonly glow = new Glow('striped');
   private readonly laurels = [new Sprite('goal_reached_laurel.png'), new Sprite('goal_reached_laurel.png')];
@@ -29,26 +31,21 @@ export class GoalReached extends Node {
     this.banner.addChild(sprite, 0, 'goalReachedSprite');
     for (const laurel of this.laurels) this.banner.addChild(laurel);
     this.banner.addChild(this.label, 0, 'goalReachedLabel');
-    this.banner.setPosition(view.width / 2, -sprite.height);
     this.addChild(this.background);
-    this.addChild(this.banner);
-    this.placeLabel();
+    this.addChild(this.middle);
+    this.middle.addChild(this.banner);
+    this.updatePosition();
+    this.banner.y = -this.middle.y - sprite.height;
   }
 
   /** Resolves when the banner has left again. */
   async play(): Promise<void> {
-    const { banner, background } = this;
-    const { x, y } = positions.screenCenter();
+    const { banner } = this;
     await banner.run(
-      sequence(moveTo(0.8, x, y).ease(backOut()), wait(1.4), moveBy(0.2, 0, -banner.height / 2), wait(0.1)),
+      sequence(moveTo(0.8, 0, 0).ease(backOut()), wait(1.4), moveBy(0.2, 0, -banner.height / 2), wait(0.1)),
     );
-    const away = this.placeAbove();
-    await banner.run(moveTo(0.2, away.x, away.y));
-    background.visible = false;
-  }
-
-  private placeAbove() {
-    return { x: view.width / 2, y: view.height + this.banner.height };
+    await banner.run(moveTo(0.2, 0, view.height - this.middle.y + banner.height));
+    this.visible = false;
   }
 
   private placeLabel(): void {
@@ -64,7 +61,7 @@ export class GoalReached extends Node {
 
   updatePosition(): void {
     this.background.setContentSize(view.width, view.height);
-    this.banner.position = this.background.visible ? positions.screenCenter() : this.placeAbove();
+    this.middle.position = positions.screenCenter();
     this.placeLabel();
   }
 }
