@@ -29,6 +29,7 @@ import type { Match3Scene } from '../../match3_level/match3_scene';
 import { getCurrentPlayer } from '../../models/player/current_player';
 import { loadTexts, t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
+import { dialogs } from '../../platform/registry';
 import { ask, holdScreen } from '../../transport/actions/ask';
 import { initiateEvent } from '../../transport/actions/game_events';
 import { Dialog } from '../dialog';
@@ -168,10 +169,15 @@ export class SettingsDialog extends Dialog {
   }
 
   async chooseLanguage(locale: LocaleCode): Promise<void> {
-    if (locale === getCurrentPlayer().locale) return;
+    const { locale: current, currentEpisode } = getCurrentPlayer();
+    if (locale === current) return;
     const release = holdScreen(this);
-    await loadTexts(locale);
+    const hasTexts = await loadTexts(locale);
     release();
+    if (!hasTexts) {
+      dialogs.open('InternetRequiredDialog', currentEpisode, () => this.chooseLanguage(locale));
+      return;
+    }
     const end = await ask(GameEvents.changeLocale, { locale }, this);
     if (end.granted) this.closeDialog(() => void changeLocale());
   }
