@@ -63,15 +63,11 @@ export class DevDialog extends Dialog {
   }
 
   override displayDialog(): void {
-    this.bgParent.pauseInput();
-    this.setPosition(0, 0);
-    this.updateView();
-    this.bgParent.addChild(this, 1);
+    this.coverScene();
   }
 
   override closeDialog(callback?: () => void): void {
     if (this.isClosed) return;
-    this.bgParent.resumeInput();
     this.removeFromParent();
     callback?.();
   }
