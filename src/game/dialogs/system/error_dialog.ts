@@ -3,8 +3,8 @@ import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { Label } from '../../components/label';
 import { t } from '../../platform/i18n';
+import { restartOnWeb } from '../../platform/restart_game';
 import { Dialog } from '../dialog';
-import { reloadPage } from './reload_page';
 
 export class ErrorDialog extends Dialog {
   constructor() {
@@ -13,7 +13,7 @@ export class ErrorDialog extends Dialog {
     this.addCaption(t('error_dialog.title'));
     this.addCloseButton();
     this.put(this.createText(t('error_dialog.text')), [0, 100]);
-    this.put(new Button(t('error_dialog.reload')).addClickEventListener(reloadPage), [0, -80]);
+    this.put(new Button(t('error_dialog.reload')).addClickEventListener(restartOnWeb), [0, -80]);
     this.put(this.createText(t('error_dialog.note'), Label.sizes.small), [0, -200]);
     this.displayDialog();
   }

@@ -6,8 +6,8 @@ import { AudioManager } from '../../assets/audio_manager';
 import { Button } from '../../components/buttons/button';
 import { t } from '../../platform/i18n';
 import { Integration } from '../../platform/integration';
+import { restartOnWeb } from '../../platform/restart_game';
 import { Dialog } from '../dialog';
-import { reloadPage } from './reload_page';
 
 export interface ConnectionLost {
   /** What was going on, which determines the texts; "common" by default. */
@@ -27,12 +27,12 @@ export class OfflineDialog extends Dialog {
     if (Integration.isNative) this.put(text, [0, -30]);
     else {
       this.put(text, [0, 60]);
-      this.put(new Button(t('offline_dialog.reload')).addClickEventListener(reloadPage), [0, -130]);
+      this.put(new Button(t('offline_dialog.reload')).addClickEventListener(restartOnWeb), [0, -130]);
     }
     this.displayDialog();
   }
 
   override onClose(): void {
-    reloadPage();
+    restartOnWeb();
   }
 }
