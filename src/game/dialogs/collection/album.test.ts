@@ -211,7 +211,7 @@ test.each([
     await game.play(1);
     await game.press('souvenir1');
     await game.play(1);
-    expect(album()?.background?.children.at(-1)?.position).toEqual(game.find('photograph')?.position);
+    expect(game.find('AlbumPage')?.children.at(-1)?.position).toEqual(game.find('photograph')?.position);
   },
 );
 
