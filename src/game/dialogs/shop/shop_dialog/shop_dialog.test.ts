@@ -11,6 +11,7 @@ import { slowLine } from '../../../testing/slow_line';
 import { TestStore } from '../../../testing/test_store';
 import { ShopBlock } from './block';
 import { prettifyDiscount } from './old_price';
+import { Shelf } from './shelf';
 
 let game: ScreenGame;
 let store: TestStore;
@@ -126,6 +127,17 @@ test('a shop without packages asks the store again, or can be closed', async () 
   await open();
   await game.press('CloseButton');
   expect(game.open).toEqual([]);
+});
+
+test('the shop opens once if the store answers just as the player tries again', async () => {
+  store.isOnline = false;
+  services.payments.refresh();
+  await open();
+  store.isOnline = true;
+  game.tap('try_again');
+  services.payments.refresh();
+  await game.play(1);
+  expect(game.find('ShopDialog')?.children.filter((part) => part instanceof Shelf)).toHaveLength(1);
 });
 
 function dragPageOn(): void {

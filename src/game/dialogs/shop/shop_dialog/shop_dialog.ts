@@ -81,7 +81,7 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
   // ---- getting the packages
 
   getPackages(): void {
-    if (this.requestPending) return;
+    if (this.requestPending || this.offer) return;
     this.requestPending = true;
     if (!this.paymentsNeedRefresh()) {
       void this.packagesLoaded();
