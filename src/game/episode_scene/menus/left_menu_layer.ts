@@ -100,6 +100,7 @@ export class LeftMenuLayer extends Layer {
   }
 
   removeButtons(names: readonly LeftMenuButton[]): void {
+    this.buttons = this.buttons.filter((name) => !names.includes(name));
     for (const name of names) this.childByName(name)?.removeFromParent();
   }
 

@@ -128,6 +128,14 @@ test('when an event ends, its button and the marks on the map disappear, once', 
   expect([game.find('regattaEvent'), levelsLayer.updateView.mock.calls.length]).toEqual([undefined, 1]);
 });
 
+test('the button of a sale that has ended does not come back when the player travels on', async () => {
+  open(() => services.shop.sales.populate([{ key: 'black_friday_sale', time_left: 2000 }]));
+  const before = game.find('sale') !== undefined;
+  await game.play(4);
+  menus.left.makeRoomFor(undefined);
+  expect([before, game.find('sale')]).toEqual([true, undefined]);
+});
+
 test('buttons keep pulsing through a relayout; those affected by a purchase are rebuilt', () => {
   open(menuStates['menus-everything']);
   const [sale, shop] = [game.find('sale'), game.find('shop')];
