@@ -117,6 +117,10 @@ export abstract class MoneyDialog<Settings extends Looks<object> = Looks<object>
     else this.closeDialog(() => this.onClose());
   }
 
+  override onClose(): void {
+    this.runNextDialog();
+  }
+
   /** The purchase flies to its counter. */
   animatePurchase(type: 'money' | 'lives', callback: () => void = () => {}): void {
     const picture = new Sprite(type === 'money' ? 'money.png' : 'life.png');

@@ -126,10 +126,6 @@ export class MoreLivesDialog extends MoneyDialog<typeof settings> {
     this.dismiss();
   }
 
-  override onClose(): void {
-    this.runNextDialog();
-  }
-
   // ---- all lives for coins
 
   private needsLives(): boolean {

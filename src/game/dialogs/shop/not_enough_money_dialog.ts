@@ -113,10 +113,6 @@ export class NotEnoughMoneyDialog extends MoneyDialog<typeof settings> {
     });
   }
 
-  override onClose(): void {
-    this.runNextDialog();
-  }
-
   // ---- the offer
 
   override updateView(options?: RelayoutOptions): void {

@@ -106,8 +106,4 @@ export abstract class PosterDialog<Settings extends Looks<PosterLook>> extends M
   protected override buy(product: CreditPackage): void {
     if (this.hasArrived) super.buy(product);
   }
-
-  override onClose(): void {
-    this.runNextDialog();
-  }
 }

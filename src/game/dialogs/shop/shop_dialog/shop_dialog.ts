@@ -207,10 +207,6 @@ export class ShopDialog extends MoneyDialog<typeof settings> {
     this.run(sequence(wait(duration), end));
   }
 
-  override onClose(): void {
-    this.runNextDialog();
-  }
-
   // ---- buying
 
   isBusy(): boolean {
