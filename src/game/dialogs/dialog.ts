@@ -217,8 +217,16 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
       return;
     }
     this.updateView(options);
-    // In the other orientation it may show some that are still on their way, or none of those that it waits for.
-    if (options.orientationChanged) this.showWithPictures();
+    if (!options.orientationChanged || !this.bgParent.isRunning) return;
+    // In the other orientation it may show some that are still on their way, or none of those that it waits for. Until
+    // a new dialog can come, it stays below whatever has opened meanwhile.
+    if (this.parent || this.picturesToCome().length === 0) this.showWithPictures();
+  }
+
+  private picturesToCome(): string[] {
+    const later = resources.paths(this.dialogOptions.laterPictures ?? []).filter(textures.isExpected);
+    // Of its children, as it may be hidden itself.
+    return [...new Set([...this.children.flatMap(picturesToCome), ...later])];
   }
 
   /**
@@ -229,8 +237,7 @@ export abstract class Dialog<Settings extends Looks<object> = Looks<object>> ext
     this.endWait();
     this.visible = true;
     if (!this.parent) this.darkenScene();
-    const later = resources.paths(this.dialogOptions.laterPictures ?? []).filter(textures.isExpected);
-    const pictures = [...picturesToCome(this), ...later].filter((path) => !requested.includes(path));
+    const pictures = this.picturesToCome().filter((path) => !requested.includes(path));
     if (pictures.length > 0) {
       this.visible = false;
       const arrived = () => {
