@@ -153,7 +153,7 @@ export class Node {
     return this.body.cascadesOpacity;
   }
   set cascadeOpacity(cascade: boolean) {
-    this.body.cascadeOpacity(cascade);
+    this.body.setCascadeOpacity(cascade);
   }
   get tint(): Color {
     return this.body.tint;

@@ -166,7 +166,7 @@ export class Body {
     this.mark(newShade);
   }
 
-  cascadeOpacity(cascades: boolean): void {
+  setCascadeOpacity(cascades: boolean): void {
     if (cascades === this.cascadesOpacity) return;
     this.cascadesOpacity = cascades;
     this.mark(newShade);
