@@ -119,6 +119,7 @@ test.each([
   ['PLN 4.99', '(PLN) 4 ^99'],
   ['$4.99', '$4.99'],
 ])('the store writes %s, the game shows %s', (text, shown) => {
+  Integration.reset('native');
   expect(read(Price(text))).toBe(shown);
 });
 

@@ -5,7 +5,7 @@ import { otherTables } from '../../../locales';
 import { es } from '../../../locales/es';
 import type { ImageCheckBox } from '../../components/buttons/check_boxes';
 import { Config } from '../../config/config';
-import { loadTexts } from '../../platform/i18n';
+import { loadTexts, setCurrentLocale } from '../../platform/i18n';
 import type { BuildKind } from '../../platform/integration';
 import { native } from '../../platform/native_bridge';
 import { services } from '../../platform/services/services';
@@ -33,6 +33,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
   setHttp();
+  setCurrentLocale('en');
   game.close();
 });
 
