@@ -45,9 +45,6 @@ export const view = {
   get height(): number {
     return isNarrow() ? frame.height / unit() : design.height;
   },
-  get designSize(): Size {
-    return design;
-  },
   /** 1920 by 1080 in landscape, 1080 by 1920 in portrait. */
   setDesignSize(width: number, height: number): void {
     design = { width, height };
